@@ -1,0 +1,74 @@
+import type { ExpoConfig } from 'expo/config';
+
+const settings = process.env;
+
+const appId = settings.EXPO_PUBLIC_APP_ID || 'com.tovarin.qarvmobile';
+const webHost = settings.EXPO_PUBLIC_WEB_URL && new URL(settings.EXPO_PUBLIC_WEB_URL).host;
+const googleId = settings.EXPO_PUBLIC_GOOGLE_LOGIN_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '');
+
+/** The pages of the web application that open in the app. */
+const linkedPages = ['/communications/issues/', '/t/tickets/chat/', '/t/insurance/thankyou'];
+
+const plugins: ExpoConfig['plugins'] = [
+  'expo-sqlite',
+  ['expo-secure-store', { faceIDPermission: false }],
+  'expo-notifications',
+  'expo-apple-authentication',
+  ['expo-localization', { supportedLocales: ['en', 'fr'] }],
+  [
+    'expo-image-picker',
+    { cameraPermission: 'Take photos for tickets and documents.', microphonePermission: false },
+  ],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: 'Show your team where you are when you work on a ticket or a timer.',
+      locationAlwaysAndWhenInUsePermission: false,
+      locationAlwaysPermission: false,
+      motionUsagePermission: false,
+    },
+  ],
+  ['@intercom/intercom-react-native', { useManualInit: true }],
+];
+if (googleId)
+  plugins.push([
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: `com.googleusercontent.apps.${googleId}` },
+  ]);
+
+const config: ExpoConfig = {
+  name: 'Tovarin',
+  slug: 'velto',
+  scheme: 'tovarin',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/images/icon.png',
+  ios: {
+    bundleIdentifier: appId,
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    associatedDomains: webHost ? [`applinks:${webHost}`] : [],
+  },
+  android: {
+    package: appId,
+    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    // The push service's file, which belongs to the company's own account.
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: webHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: linkedPages.map((pathPrefix) => ({ scheme: 'https', host: webHost, pathPrefix })),
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },
+  plugins,
+  experiments: { reactCompiler: true },
+};
+
+export default config;

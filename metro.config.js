@@ -1,0 +1,14 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('wasm');
+
+// In development the bundler answers the sample server's addresses too: one process, one origin.
+if (process.env.SAMPLE) {
+  const { app } = require('tsx/cjs/api').require('./sample-server/app.ts', __filename);
+  const api = require('@hono/node-server').getRequestListener(app.fetch);
+  config.server.enhanceMiddleware = (next) => (req, res, done) =>
+    req.url.startsWith('/api/') ? api(req, res) : next(req, res, done);
+}
+
+module.exports = config;

@@ -1,0 +1,111 @@
+import type { Hono } from 'hono';
+import { employees, tenants, unitById } from '../company';
+import { createToken, readToken, refuse } from '../session';
+import { account } from './users';
+
+const PASSWORD = 'sample';
+
+/** One user that a login name can enter as; a name can have several. */
+interface Choice {
+  userId: number;
+  type: 0 | 1 | 2;
+  name: string;
+  lastName: string;
+  companyName?: string;
+  buildingName?: string;
+  unitName?: string;
+  jobTitle?: string;
+}
+
+const asEmployee = (index: number): Choice => {
+  const { userId, name, jobTitle } = employees[index]!;
+  return {
+    userId,
+    type: 1,
+    name,
+    lastName: name.split(' ').at(-1)!,
+    companyName: 'Gestion Lambert',
+    jobTitle,
+  };
+};
+const asTenant = (index: number): Choice => {
+  const { userId, name, unitId } = tenants[index]!;
+  const unitName = unitById(unitId)?.name;
+  return { userId, type: 2, name, lastName: name.split(' ').at(-1)!, buildingName: 'Le Tilleul', unitName };
+};
+
+/** The login names, all with the same password. "terms" has not accepted the terms of service yet. */
+const logins: Record<string, Choice[]> = {
+  'manager@sample.test': [asEmployee(0)],
+  'tenant@sample.test': [asTenant(0)],
+  'many@sample.test': [asEmployee(2), asTenant(3), asTenant(4)],
+  'terms@sample.test': [asTenant(5)],
+};
+
+function tokens(choice: Choice) {
+  const claims = { UserId: choice.userId, AccountId: 1, UserTypeValue: choice.type };
+  return { accessToken: createToken(claims), refreshToken: createToken(claims, 60 * 86_400) };
+}
+
+function choicesOf(username: string) {
+  const choices = logins[username?.trim().toLowerCase()];
+  if (!choices) refuse(400, 'The user name or password is incorrect.', 'InvalidCredentials');
+  return choices;
+}
+
+const firstStep = (username: string) => ({
+  ...tokens({ ...choicesOf(username)[0]!, type: 0 }),
+  isTOSAccepted: true,
+  users: choicesOf(username),
+});
+
+export function addAuth(api: Hono) {
+  const checkPassword = ({ username, password }: { username: string; password: string }) => {
+    choicesOf(username);
+    if (password !== PASSWORD) refuse(400, 'The user name or password is incorrect.', 'InvalidCredentials');
+  };
+
+  api.post('/Auth/PreLogin', async (c) => {
+    const body = await c.req.json();
+    checkPassword(body);
+    return c.json({ accessToken: firstStep(body.username).accessToken });
+  });
+
+  api.post('/Auth/LoginMultiUser', async (c) => {
+    const body = await c.req.json();
+    checkPassword(body);
+    return c.json(firstStep(body.username));
+  });
+
+  api.post('/Auth/LoginMultiUser2FA', async (c) => {
+    const { username, oneTimeSecurityCode } = await c.req.json();
+    if (
+      !readToken(c.req.header('Authorization')) ||
+      !/^(?!000000)[a-z\d]{6}$/i.test(oneTimeSecurityCode ?? '')
+    )
+      refuse(400, 'The security code is incorrect or expired.', 'OneTimeSecurityCodeVerificationFailed');
+    return c.json(firstStep(username));
+  });
+
+  // The development twins of the two outside sign-ins hand over set accounts.
+  for (const path of ['/Auth/loginMultiUserWithGoogle', '/Auth/LoginMultiUserWithApple'])
+    api.post(path, async (c) => c.json(firstStep((await c.req.json()).username)));
+
+  api.post('/Auth/LoginAs', async (c) => {
+    const { username, userId } = await c.req.json();
+    const choice = choicesOf(username).find((one) => one.userId === Number(userId));
+    if (!readToken(c.req.header('Authorization')) || !choice) refuse(400, 'This account is not yours.');
+    const { isTOSAccepted } = account(choice.userId);
+    return c.json({ ...choice, ...tokens(choice), isTOSAccepted });
+  });
+
+  api.post('/Auth/RefreshToken', async (c) => {
+    const claims = readToken((await c.req.json()).refreshToken);
+    if (!claims) return c.json({ errorMessage: 'Access denied', errorKey: 'Unauthorized' }, 401);
+    const { UserId, AccountId, UserTypeValue } = claims;
+    const fresh = { UserId, AccountId, UserTypeValue };
+    return c.json({ accessToken: createToken(fresh), refreshToken: createToken(fresh, 60 * 86_400) });
+  });
+
+  api.post('/Auth/Logout', (c) => c.json({}));
+}

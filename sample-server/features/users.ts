@@ -1,0 +1,89 @@
+import type { Hono } from 'hono';
+import { employees, tenants } from '../company';
+import { whoAsks } from '../session';
+
+type Account = Record<string, any>;
+
+const accounts = new Map<number, Account>();
+
+/** The profile of a user, kept with what the user changed in it. */
+export function account(userId: number): Account {
+  const known = accounts.get(userId);
+  if (known) return known;
+  const employee = employees.find((one) => one.userId === userId);
+  const person = employee ?? tenants.find((one) => one.userId === userId)!;
+  const [firstName, ...rest] = person.name.split(' ');
+  const made: Account = {
+    id: userId,
+    userType: employee ? 1 : 2,
+    firstName,
+    lastName: rest.join(' '),
+    fullName: person.name,
+    email: person.email,
+    mobileNumber: person.phone,
+    jobTitle: employee?.jobTitle ?? null,
+    language: 'en',
+    profileImageUrl: null,
+    isShowIntercom: false,
+    isTOSAccepted: person.email !== 'chloe.rossi5@sample.test',
+    userConsents: [],
+    geolocationUserSetting: { forceTracking: false },
+  };
+  accounts.set(userId, made);
+  return made;
+}
+
+const MANAGER_MENU =
+  'Buildings Tenants TenantsDetails Leases LeasesDetails Tickets TicketsChat IssuesCurrent IssuesDetails IssuesPast IssuesPastDetails ScheduledIssues Employees EmployeesDetails';
+const TENANT_MENU = 'Tickets TicketsChat IssuesDetails Payments Documents';
+
+export function addUsers(api: Hono) {
+  api.get('/Menus', (c) =>
+    c.json(
+      (whoAsks(c).UserTypeValue === 1 ? MANAGER_MENU : TENANT_MENU)
+        .split(' ')
+        .map((key) => ({ key, name: key, mpId: '1' })),
+    ),
+  );
+
+  api.get('/Users/Current', (c) =>
+    c.json({ data: account(whoAsks(c).UserId), permissions: { canViewDashboardCards: true } }),
+  );
+
+  for (const path of ['/Users/Current', '/Users/Current/Tenant'])
+    api.put(path, async (c) =>
+      c.json({ data: Object.assign(account(whoAsks(c).UserId), await c.req.json()) }),
+    );
+
+  for (const page of ['TermOfService', 'PrivacyPolicy', 'RefundPolicy'])
+    api.get(`/ApplicationSettings/CustomPages/CurrentUser/${page}`, (c) =>
+      c.json({
+        data: {
+          documentLanguage: c.req.header('Accept-Language') === 'fr' ? 'French' : 'English',
+          documentType: page,
+          documentVersion: '2',
+          documentUserType: whoAsks(c).UserTypeValue,
+          documentHash: `${page}-2`,
+          content: '<h3>Sample document</h3><p>These are the terms of the sample company.</p>',
+        },
+      }),
+    );
+
+  api.put('/Users/Current/AcceptTermsOfServiceWithConsent', (c) => {
+    account(whoAsks(c).UserId).isTOSAccepted = true;
+    return c.json({});
+  });
+  api.put('/users/current/addCustomConsent', (c) => c.json({}));
+
+  for (const action of ['register', 'unregister', 'test'])
+    api.post(`/PushNotification/action/${action}`, (c) => c.json({}));
+
+  api.get('/Dashboard/Permissions', (c) => c.json({ permissions: { canViewDashboardCards: true } }));
+  api.post('/TimeTracking/TimeSheets/CurrentUser/action/CheckIsManagerInAtLeastOneProject', (c) =>
+    c.json({ permissions: { isManagerInAtLeastOneProject: true } }),
+  );
+  api.get('/TimeTracking/TimeSheets/CurrentUser/action/GetStartDayOfWeek', (c) => c.json({ data: 1 }));
+  api.get('/TimeTracking/TimeEntries/Timer/CurrentUser/action/GetOngoingTimer', (c) =>
+    c.json({ data: null }),
+  );
+}

@@ -1,0 +1,9 @@
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { app } from './app';
+
+/** Serves the finished browser build and the sample company on one address, as the browser tests use it. */
+const port = Number(process.env.PORT ?? 8090);
+app.use('*', serveStatic({ root: 'dist/web' }));
+app.use('*', serveStatic({ path: 'dist/web/index.html' }));
+serve({ fetch: app.fetch, port }, () => console.log(`http://localhost:${port}`));

@@ -1,0 +1,61 @@
+import { useFonts } from 'expo-font';
+import { lazy, Suspense, useEffect } from 'react';
+import { LogBox } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+import { ErrorBoundary } from '#/app/ErrorBoundary';
+import { store } from '#/app/store';
+import { TopLevelNavigator } from '#/app/TopLevelNavigator';
+import { reportOpenAmount } from '#/components/forms/useAmountText';
+import { fontFiles } from '#/components/theme/fontFiles';
+import '#/components/theme/browserKeys';
+import { dateLocale } from '#/core/dates';
+import { LoaderProvider } from '#/frame/loader';
+import { keyValue } from '#/network/keyValue';
+import { logAppOpen } from '#/platform/analytics';
+import { startCrashReports } from '#/platform/crashReports';
+import { handleBackgroundPush } from '#/platform/push';
+import { hideSplash, keepSplash } from '#/platform/splash';
+
+// Pages take callbacks as parameters; no navigation state is ever saved.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+keepSplash();
+startCrashReports();
+dateLocale.loadLocales();
+// May come while nothing is drawn: the ticket it speaks of opens at the next start or return to the app.
+handleBackgroundPush((data) => keyValue.set('TicketDetail', JSON.stringify(data)));
+
+// The address "/?gallery" shows the pieces of the kit in place of the app.
+const Gallery =
+  __DEV__ && globalThis.location?.search === '?gallery' ? lazy(() => import('#/components/Gallery')) : null;
+
+export default function App() {
+  const [hasFonts, fontError] = useFonts(fontFiles);
+  const isReady = hasFonts || !!fontError;
+
+  useEffect(logAppOpen, []);
+  useEffect(() => {
+    if (isReady) hideSplash();
+  }, [isReady]);
+
+  if (!isReady) return null;
+
+  return (
+    <ErrorBoundary>
+      <Provider store={store}>
+        <LoaderProvider>
+          <GestureHandlerRootView onStartShouldSetResponderCapture={reportOpenAmount}>
+            {Gallery ? (
+              <Suspense>
+                <Gallery />
+              </Suspense>
+            ) : (
+              <TopLevelNavigator />
+            )}
+          </GestureHandlerRootView>
+        </LoaderProvider>
+      </Provider>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useLoader } from '#/frame/loader';
+
+/** Shown while the start finds out who is signed in. */
+export function Loading() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+
+  useEffect(() => {
+    dispatch({ type: 'auth/INIT_APP', payload: { loader } });
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <Image source={require('../../assets/images/screen.png')} style={styles.picture} resizeMode="contain" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#2E31A4' },
+  picture: { width: 250, height: 100 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Snackbar } from 'react-native-paper';
+import { useDispatch, useSelector } from 'react-redux';
+import { Colors } from '#/components/theme/Colors';
+import { strings } from '#/core/texts/strings';
+import { globalActions, globalSelectors, STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+
+/** Draws what screens and workers report, through their loader or through the store, above everything. */
+export function LoadingOverlay() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const reported = useSelector(globalSelectors.getLoader);
+  const isConnected = useSelector(globalSelectors.isConnected);
+
+  const { status, text } = loader.status === STATUS.HIDDEN ? reported : loader;
+  const isQueued = status === STATUS.SUCCESS && !isConnected;
+  const color = isQueued ? Colors.darkerGray : status === STATUS.SUCCESS ? Colors.success : Colors.error;
+
+  function dismiss() {
+    if (loader.status === STATUS.HIDDEN) dispatch(globalActions.setLoader(STATUS.HIDDEN));
+    else loader.setStatus(STATUS.HIDDEN);
+  }
+
+  if (status === STATUS.HIDDEN) return null;
+  if (status === STATUS.LOADING) {
+    return (
+      <View style={styles.layer}>
+        <ActivityIndicator size={30} />
+      </View>
+    );
+  }
+  return (
+    // A new message starts its own four seconds.
+    <Snackbar
+      key={`${status} ${text}`}
+      visible
+      duration={4000}
+      onDismiss={dismiss}
+      style={{ backgroundColor: color }}
+    >
+      {isQueued ? strings.offline.action : text}
+    </Snackbar>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+});

@@ -1,0 +1,96 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { Suspense, useEffect } from 'react';
+import { ActivityIndicator, PaperProvider, Portal } from 'react-native-paper';
+import { useDispatch, useSelector } from 'react-redux';
+import { useDeepLinks } from '#/app/deepLinks';
+import { ErrorBoundary } from '#/app/ErrorBoundary';
+import { LoadingOverlay } from '#/app/LoadingOverlay';
+import { NewAppVersionUpgrade } from '#/app/NewAppVersionUpgrade';
+import { screens } from '#/app/screens';
+import { Themes } from '#/components/theme/theme';
+import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
+import { backgroundFetchingActions, backgroundFetchingSelectors } from '#/frame/backgroundFetching';
+import { FetchLoading } from '#/frame/FetchLoading';
+import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { navigationRef } from '#/frame/navigationRef';
+import { http } from '#/network/http';
+import { actionQueue } from '#/network/offlineQueue';
+
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'rgb(241, 241, 244)' },
+};
+
+/** Shows the loading screen, the login or a panel, and above them what belongs to every screen. */
+export function TopLevelNavigator() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const state = useSelector(globalSelectors.getState);
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const isPanelOpen = useSelector(globalSelectors.isLoggedIn);
+  const isFetching = useSelector(backgroundFetchingSelectors.isFetching);
+  const isDismissed = useSelector(backgroundFetchingSelectors.dismissed);
+  const progress = useSelector(backgroundFetchingSelectors.progress);
+  const current = useSelector(backgroundFetchingSelectors.current);
+  const openWaitingLink = useDeepLinks();
+  const Screen = screens[state];
+
+  useEffect(() => {
+    http.configure({
+      onUnauthorized() {
+        NavigationManager.pushToLogin(dispatch);
+        loader.setStatus(STATUS.ERROR, 0, strings.errors.accessDenied);
+        dispatch({ type: 'auth/RESET_APP' });
+      },
+    });
+    actionQueue.init(dispatch);
+  }, []);
+
+  useEffect(() => {
+    const check = () => dispatch(globalActions.checkConnectivity(isConnected));
+    const timer = setInterval(check, constants.access.connectivityInterval);
+    return () => clearInterval(timer);
+  }, [isConnected]);
+
+  return (
+    <PaperProvider theme={state === STATE.PANEL_TENANT ? Themes.GreenTheme : Themes.BlueTheme}>
+      {/* Dialogs and sheets open inside this host, so that the overlay after it lies above them. */}
+      <Portal.Host>
+        <NewAppVersionUpgrade />
+        {isPanelOpen && (
+          <FetchLoading
+            visible={isFetching && !isDismissed}
+            progress={progress}
+            current={current}
+            onDismiss={() => dispatch(backgroundFetchingActions.dismiss())}
+          />
+        )}
+        {/* The key leaves no page of one state, with its records, open in the next. */}
+        <NavigationContainer
+          key={state}
+          ref={navigationRef}
+          theme={navigationTheme}
+          onReady={openWaitingLink}
+          // Pages that the open panel does not have are normal here.
+          onUnhandledAction={() => {}}
+        >
+          <BottomSheetModalProvider>
+            {/* Lets a sheet open above the dialog that it was opened from. */}
+            <Portal.Host>
+              <ErrorBoundary>
+                <Suspense fallback={<ActivityIndicator style={{ flex: 1 }} />}>
+                  <Screen />
+                </Suspense>
+              </ErrorBoundary>
+            </Portal.Host>
+          </BottomSheetModalProvider>
+        </NavigationContainer>
+      </Portal.Host>
+      <LoadingOverlay />
+    </PaperProvider>
+  );
+}

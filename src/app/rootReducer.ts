@@ -1,0 +1,30 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers } from '@reduxjs/toolkit';
+import { backgroundFetchingReducer } from '#/frame/backgroundFetching';
+import { dashboardPermissionsReducer } from '#/frame/dashboardPermissions';
+import { globalReducer } from '#/frame/globalSlice';
+import { menuReducer } from '#/frame/menu';
+
+/** Lets a reducer start again from its initial values when an action of this type comes. */
+const resetBy =
+  <State>(type: string, reducer: Reducer<State>) =>
+  (state: State | undefined, action: UnknownAction) =>
+    reducer(action.type === type ? undefined : state, action);
+
+/** What the features keep while their user is signed in, one row a feature. */
+const rootPanelReducer = resetBy(
+  'auth/RESET_APP',
+  combineReducers({
+    menu: menuReducer,
+    dashboardPermissions: dashboardPermissionsReducer,
+  }),
+);
+
+export const rootReducer = resetBy(
+  'auth/DISCONNECT',
+  combineReducers({
+    backgroundFetching: backgroundFetchingReducer,
+    global: globalReducer,
+    panel: rootPanelReducer,
+  }),
+);

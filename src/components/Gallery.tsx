@@ -1,0 +1,91 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { lazy, Suspense, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ActivityIndicator, List, PaperProvider, Portal } from 'react-native-paper';
+import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
+import { Layout } from '#/components/theme/Layout';
+import { Themes } from '#/components/theme/theme';
+import { dateLocale } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+
+/** A page of samples each. A family adds its own here and keeps the page in its folder. */
+const sections = [
+  { title: 'Colours', Page: lazy(() => import('#/components/theme/ColorSamples')) },
+  { title: 'Headers and top tabs', Page: lazy(() => import('#/components/theme/HeaderSamples')) },
+  { title: 'Buttons', Page: lazy(() => import('#/components/theme/ButtonSamples')) },
+  { title: 'Labels, switches and tabs', Page: lazy(() => import('#/components/theme/LabelSamples')) },
+  { title: 'Sheets and their bars', Page: lazy(() => import('#/components/theme/SheetSamples')) },
+  { title: 'Select and pickers', Page: lazy(() => import('#/components/forms/SelectSamples')) },
+  { title: 'Inputs', Page: lazy(() => import('#/components/forms/InputSamples')) },
+  { title: 'Form dialog', Page: lazy(() => import('#/components/forms/FormSamples')) },
+  { title: 'Pickers of one', Page: lazy(() => import('#/components/pickers/SinglePickerSamples')) },
+  { title: 'Pickers of several', Page: lazy(() => import('#/components/pickers/MultiPickerSamples')) },
+  { title: 'Filters', Page: lazy(() => import('#/components/pickers/FilterSamples')) },
+  { title: 'Rich text and pictures', Page: lazy(() => import('#/components/pickers/RichTextSamples')) },
+];
+
+const Stack = createStackNavigator();
+
+/** Every piece of the kit in its states, for development. */
+export default function Gallery() {
+  const [theme, setTheme] = useState<keyof typeof Themes>('BlueTheme');
+  const [language, setLanguage] = useState(strings.getLanguage());
+
+  const switchTheme = () => setTheme(theme === 'BlueTheme' ? 'GreenTheme' : 'BlueTheme');
+  const switchLanguage = () => {
+    const other = language === 'en' ? 'fr' : 'en';
+    strings.setLanguage(other);
+    dateLocale.setLanguage(other);
+    setLanguage(other);
+  };
+
+  return (
+    <PaperProvider theme={Themes[theme]}>
+      <Portal.Host>
+        <NavigationContainer>
+          <BottomSheetModalProvider>
+            <Portal.Host>
+              <Stack.Navigator
+                screenOptions={{
+                  ...Layout.header(Themes[theme].colors.primary),
+                  cardStyle: { flex: 1, backgroundColor: 'white' },
+                  headerRight: () => (
+                    <>
+                      <BaseNavBtn compact icon="palette" label="Theme" onPress={switchTheme} />
+                      <BaseNavBtn right icon="translate" label="Language" onPress={switchLanguage} />
+                    </>
+                  ),
+                }}
+                // The key draws texts anew in the other language.
+                screenLayout={({ children }) => (
+                  <Suspense key={language} fallback={<ActivityIndicator style={{ flex: 1 }} />}>
+                    <ScrollView contentContainerStyle={{ padding: 20 }}>{children}</ScrollView>
+                  </Suspense>
+                )}
+              >
+                <Stack.Screen name="Gallery" component={Contents} />
+                {sections.map(({ title, Page }) => (
+                  <Stack.Screen key={title} name={title} component={Page} />
+                ))}
+              </Stack.Navigator>
+            </Portal.Host>
+          </BottomSheetModalProvider>
+        </NavigationContainer>
+      </Portal.Host>
+    </PaperProvider>
+  );
+}
+
+function Contents() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <View>
+      {sections.map(({ title }) => (
+        <List.Item key={title} title={title} onPress={() => navigation.navigate(title)} />
+      ))}
+    </View>
+  );
+}

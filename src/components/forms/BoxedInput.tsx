@@ -1,0 +1,112 @@
+import type { Ref } from 'react';
+import { useState } from 'react';
+import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import { TextInput, View } from 'react-native';
+import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props = Omit<TextInputProps, 'value'> & {
+  value: string;
+  ref?: Ref<TextInput>;
+  /** What a screen reader says; the placeholder when absent. */
+  label?: string;
+  error?: string | null;
+  borderColor?: string;
+  backgroundColor?: string;
+  /** A text in a coloured box before or after the input. */
+  prefix?: string;
+  suffix?: string;
+  /** As wide as its text when absent. */
+  boxWidth?: number;
+  /** Of the bordered field, where `style` is of the text in it. */
+  fieldStyle?: StyleProp<ViewStyle>;
+};
+
+/** The text field that all inputs of a form are made of. */
+export function BoxedInput({
+  label,
+  error,
+  borderColor,
+  backgroundColor = 'white',
+  prefix,
+  suffix,
+  boxWidth,
+  fieldStyle,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: Props) {
+  const { accent } = useAppTheme().colors;
+  const [isFocused, setIsFocused] = useState(false);
+  const color = borderColor ?? accent;
+
+  const box = (
+    <View
+      style={{
+        width: boxWidth,
+        paddingHorizontal: 8,
+        alignSelf: 'stretch',
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: color,
+      }}
+    >
+      <Text style={{ color: borderColor ? Colors.MONO_2 : 'white', fontWeight: '700' }}>
+        {prefix ?? suffix}
+      </Text>
+    </View>
+  );
+
+  return (
+    <View>
+      <View
+        style={[
+          pickerRowStyles.field,
+          { borderColor: color, backgroundColor, boxShadow: isFocused ? `0 0 0 1px ${color}` : undefined },
+          fieldStyle,
+        ]}
+      >
+        {prefix != null && box}
+        <TextInput
+          {...props}
+          accessibilityLabel={label ?? props.placeholder}
+          aria-invalid={!!error}
+          placeholderTextColor={Colors.placeholder}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            {
+              flex: 1,
+              minWidth: 0,
+              alignSelf: 'stretch',
+              paddingHorizontal: 10,
+              paddingVertical: 0,
+              fontSize: 16,
+              fontFamily: props.value ? Fonts.MuktaMahee.Bold : Fonts.MuktaMahee.Regular,
+              color: Colors.MONO_1,
+              outlineWidth: 0,
+            },
+            style,
+          ]}
+        />
+        {suffix != null && box}
+      </View>
+      {error != null && (
+        <MyHelperText type="error" style={pickerRowStyles.message}>
+          {error}
+        </MyHelperText>
+      )}
+    </View>
+  );
+}

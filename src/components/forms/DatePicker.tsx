@@ -1,0 +1,178 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon, IconButton, TouchableRipple } from 'react-native-paper';
+import { DateDialog } from '#/components/forms/DateDialog';
+import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import { TimeDialog } from '#/components/forms/TimeDialog';
+import { Colors } from '#/components/theme/Colors';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { useAppTheme } from '#/components/theme/theme';
+import { constants } from '#/core/constants';
+import type { DateInput, Dayjs } from '#/core/dates';
+import { readDate } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+
+type DateProps = {
+  mode?: 'date' | 'yearMonth';
+  value?: DateInput | null;
+  onValueChange: (date: Dayjs) => void;
+};
+
+type TimeProps = {
+  mode: 'time';
+  /** Minutes after midnight. */
+  value?: number | null;
+  onValueChange: (time: number) => void;
+};
+
+type Props = (DateProps | TimeProps) & {
+  placeholder?: string;
+  minDate?: DateInput | null;
+  maxDate?: DateInput | null;
+  minuteInterval?: number;
+  disabled?: boolean;
+  disabledBackground?: string;
+  borderColor?: string;
+  height?: number;
+  marginVertical?: number;
+  formTitle?: string;
+  isRequired?: boolean;
+  error?: string | null;
+  warning?: string | null;
+  /** Shows a button that clears, while there is a value; clearing it is up to `onClear`. */
+  canClear?: boolean;
+  onClear?: () => void;
+  /** Shows a calendar in place of the arrow. */
+  isUsingIcon?: boolean;
+  /** What a screen reader says; the form title when absent. */
+  label?: string;
+  /** Draws something else that opens the picker, in place of the field. */
+  render?: (picker: { openPicker: () => void }) => ReactNode;
+};
+
+/** A field for a date, a month or a time of day. */
+export function DatePicker({
+  placeholder = '',
+  minDate,
+  maxDate,
+  minuteInterval,
+  disabled,
+  disabledBackground = Colors.MONO_4,
+  borderColor,
+  height = 40,
+  marginVertical,
+  formTitle,
+  isRequired,
+  error,
+  warning,
+  canClear,
+  onClear,
+  isUsingIcon,
+  label = formTitle,
+  render,
+  ...field
+}: Props) {
+  const { accent } = useAppTheme().colors;
+  const [isOpen, setIsOpen] = useState(false);
+  const openPicker = () => setIsOpen(true);
+  const close = () => setIsOpen(false);
+
+  const color = borderColor ?? accent;
+  const hasValue = field.value != null;
+  const text = hasValue ? toDateDisplayFormat(field.value, constants.date.picker, field.mode) : placeholder;
+  const toDay = (date?: DateInput | null) => {
+    const day = readDate(date);
+    return day.isValid() ? day : undefined;
+  };
+
+  const dialog =
+    isOpen &&
+    (field.mode === 'time' ? (
+      <TimeDialog
+        time={field.value}
+        minuteInterval={minuteInterval}
+        onDismiss={close}
+        onPick={(time) => {
+          close();
+          field.onValueChange(time);
+        }}
+      />
+    ) : (
+      <DateDialog
+        date={toDay(field.value)}
+        minDate={toDay(minDate)}
+        maxDate={toDay(maxDate)}
+        onDismiss={close}
+        onPick={(date) => {
+          close();
+          field.onValueChange(date);
+        }}
+      />
+    ));
+
+  if (render)
+    return (
+      <>
+        {dialog}
+        {render({ openPicker })}
+      </>
+    );
+
+  return (
+    <View style={{ marginVertical }}>
+      {dialog}
+      {!!formTitle && <TextLabel title={formTitle} isRequired={isRequired} />}
+      <View
+        style={[
+          pickerRowStyles.field,
+          { height, borderColor: color, backgroundColor: disabled ? disabledBackground : 'white' },
+        ]}
+      >
+        <TouchableRipple
+          role="button"
+          accessibilityLabel={[label, text].filter(Boolean).join(': ')}
+          disabled={disabled}
+          onPress={openPicker}
+          style={{ flex: 1, height: '100%' }}
+        >
+          <View style={pickerRowStyles.row}>
+            <Text
+              numberOfLines={1}
+              style={[hasValue ? pickerRowStyles.text : pickerRowStyles.placeholder, { flex: 1 }]}
+            >
+              {text}
+            </Text>
+            {!(canClear && hasValue) && (
+              <View style={pickerRowStyles.icon}>
+                <Icon
+                  source={isUsingIcon ? 'calendar' : 'menu-down'}
+                  size={isUsingIcon ? 20 : 24}
+                  color={color}
+                />
+              </View>
+            )}
+          </View>
+        </TouchableRipple>
+        {canClear && hasValue && (
+          <IconButton
+            icon="close"
+            size={18}
+            iconColor={color}
+            accessibilityLabel={strings.modal.clearAll}
+            onPress={onClear}
+            style={{ margin: 0, marginRight: 2 }}
+          />
+        )}
+      </View>
+      {(error ?? warning) != null && (
+        <MyHelperText type="error" style={[pickerRowStyles.message, !error && { color: Colors.warning }]}>
+          {error ?? warning}
+        </MyHelperText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Dialog, Portal } from 'react-native-paper';
+import { FormModalRow } from '#/components/forms/FormModalRow';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props = { visible: boolean; onDismiss?: () => void; renderTitle: () => ReactNode; children?: ReactNode };
+
+/** A form in a dialog, made of the parts below: `<FormModal.Row type={RowType.Money} … />`. */
+export function FormModal({ visible, onDismiss, renderTitle, children }: Props) {
+  return (
+    <Portal>
+      <Dialog
+        visible={visible}
+        onDismiss={onDismiss}
+        style={{ maxHeight: '95%', marginBottom: 50, overflow: 'hidden' }}
+      >
+        {renderTitle()}
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
+      </Dialog>
+    </Portal>
+  );
+}
+
+function Title(props: ComponentProps<typeof Dialog.Title>) {
+  const { primary } = useAppTheme().colors;
+  return <Dialog.Title style={{ color: primary }} {...props} />;
+}
+
+FormModal.Title = Title;
+FormModal.Content = Dialog.Content;
+FormModal.Actions = Dialog.Actions;
+FormModal.Row = FormModalRow;

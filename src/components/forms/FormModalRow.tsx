@@ -1,0 +1,127 @@
+import type { ComponentProps, ComponentType, ReactNode, Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { View } from 'react-native';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { MoneyInput } from '#/components/forms/MoneyInput';
+import { MoneyInputDollarSignSuffix } from '#/components/forms/MoneyInputDollarSignSuffix';
+import { MoneyInputWithDollarSign } from '#/components/forms/MoneyInputWithDollarSign';
+import { MoneyIntegerInput } from '#/components/forms/MoneyIntegerInput';
+import { MultilineInput } from '#/components/forms/MultilineInput';
+import { NumberInputRow } from '#/components/forms/NumberInputRow';
+import { NumberIntInputRow } from '#/components/forms/NumberIntInputRow';
+import { PercentageInput } from '#/components/forms/PercentageInput';
+import { PhoneNumberInput } from '#/components/forms/PhoneNumberInput';
+import { Select } from '#/components/forms/Select';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { constants } from '#/core/constants';
+
+/** The kinds of form row. */
+export const RowType = {
+  Select: 'SELECT',
+  Money: 'MONEY',
+  Date: 'DATE',
+  Note: 'NOTE',
+  Lease: 'Lease',
+  String: 'String',
+  PhoneNumber: 'PHONE',
+  Number: 'Number',
+  NumberInt: 'NumberInt',
+  Percentage: 'Percentage',
+  MoneyWithDollar: 'MoneyWithDollar',
+  MoneyInteger: 'MoneyInt',
+  MoneyDollarSignSuffix: 'MoneyDollarSignSuffix',
+} as const;
+
+export type RowType = (typeof RowType)[keyof typeof RowType];
+
+type ControlProps = {
+  /** Of the kind that the control of the row takes. */
+  value?: any;
+  onValueChange: (value: any) => void;
+  error?: string | null;
+  placeholder?: string;
+  borderColor?: string;
+  disabled?: boolean;
+  onBlur?: () => void;
+
+  /** Of a select row. */
+  options?: SelectOption[] | null;
+  loading?: boolean;
+  autoSelect?: boolean;
+
+  /** Of a date row. */
+  warning?: string | null;
+  minDate?: ComponentProps<typeof DatePicker>['minDate'];
+  maxDate?: ComponentProps<typeof DatePicker>['maxDate'];
+
+  /** Of a money row. */
+  currencyText?: string;
+  isAllowNegative?: boolean;
+  setRef?: Ref<TextInput>;
+};
+
+type Props = ControlProps & {
+  type: RowType;
+  title?: string;
+  isRequired?: boolean;
+  withoutTitle?: boolean;
+};
+
+export type LeaseFieldProps = Pick<
+  ControlProps,
+  'value' | 'onValueChange' | 'error' | 'borderColor' | 'placeholder'
+>;
+
+let LeaseField: ComponentType<LeaseFieldProps> | undefined;
+
+/** The field that picks a lease belongs to the leases, which stand above these forms: the app brings it at start. */
+export function setLeaseField(component: ComponentType<LeaseFieldProps>) {
+  LeaseField = component;
+}
+
+const lock = (disabled = false) => ({ editable: !disabled, disable: disabled });
+
+/** The control of each kind of row. */
+const controls: Record<RowType, (props: ControlProps & { label?: string }) => ReactNode> = {
+  SELECT: ({ label, ...props }) => <Select {...props} title={label} marginTop={0} />,
+  MONEY: ({ disabled, ...props }) => (
+    <MoneyInput {...props} {...lock(disabled)} currency={constants.currency.cad} />
+  ),
+  MoneyWithDollar: ({ disabled, ...props }) => <MoneyInputWithDollarSign {...props} {...lock(disabled)} />,
+  MoneyDollarSignSuffix: ({ disabled, currencyText = constants.currency.cad, ...props }) => (
+    <MoneyInputDollarSignSuffix {...props} {...lock(disabled)} currency={currencyText} />
+  ),
+  MoneyInt: ({ disabled, ...props }) => (
+    <MoneyIntegerInput {...props} disable={disabled} currency={constants.currency.cad} />
+  ),
+  Percentage: ({ disabled, isAllowNegative, ...props }) => <PercentageInput {...props} {...lock(disabled)} />,
+  Number: (props) => <NumberInputRow {...props} />,
+  NumberInt: (props) => <NumberIntInputRow {...props} />,
+  PHONE: ({ error, ...props }) => <PhoneNumberInput {...props} errorMessage={error} />,
+  DATE: (props) => <DatePicker {...props} />,
+  NOTE: ({ error, disabled, ...props }) => (
+    <MultilineInput {...props} errorMessage={error} isEnabled={!disabled} style={{ marginTop: 0 }} />
+  ),
+  String: ({ error, disabled, ...props }) => (
+    <MultilineInput
+      {...props}
+      errorMessage={error}
+      isEnabled={!disabled}
+      isMultiline={false}
+      style={{ marginTop: 0 }}
+    />
+  ),
+  Lease: (props) => LeaseField && <LeaseField {...props} />,
+};
+
+/** One labelled field of a form; `type` chooses its control. */
+export function FormModalRow({ type, title, isRequired, withoutTitle, ...props }: Props) {
+  return (
+    // A select brings the space below it along.
+    <View style={{ marginBottom: type === RowType.Select ? 0 : 10 }}>
+      {!withoutTitle && <TextLabel title={title} isRequired={isRequired} />}
+      {controls[type]?.({ ...props, label: title })}
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { AmountRow } from '#/components/forms/AmountRow';
+import { FormModal } from '#/components/forms/FormModal';
+import { RowType } from '#/components/forms/FormModalRow';
+import { Sample } from '#/components/Sample';
+import { Colors } from '#/components/theme/Colors';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+const reasons = ['Rent', 'Parking', 'Storage'].map((name) => ({ name, value: name }));
+
+export default function FormSamples() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [form, setForm] = useState<Record<string, any>>({});
+  const [saved, setSaved] = useState('');
+  const { addPayment, amount } = strings.receivePayment;
+  const { cancel, save, date, notes, Space } = strings.common;
+  const row = (key: string, title: string) => ({
+    title,
+    placeholder: title,
+    borderColor: Colors.warmererGrey,
+    value: form[key],
+    onValueChange: (value: unknown) => setForm((current) => ({ ...current, [key]: value })),
+  });
+
+  return (
+    <>
+      <Sample name="FormModal with its title, rows and actions">
+        <SecondaryButton title={addPayment} onPress={() => setIsOpen(true)} />
+        <Text>{saved}</Text>
+      </Sample>
+      <FormModal
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        renderTitle={() => <FormModal.Title>{addPayment}</FormModal.Title>}
+      >
+        <FormModal.Content>
+          <FormModal.Row type={RowType.Select} isRequired options={reasons} {...row('space', Space)} />
+          <AmountRow
+            {...row('amount', amount)}
+            onValueChange={(key, value) => setForm((current) => ({ ...current, [key]: value }))}
+          />
+          <FormModal.Row type={RowType.Date} isRequired {...row('date', date)} />
+          <FormModal.Row type={RowType.Note} {...row('notes', notes)} />
+        </FormModal.Content>
+        <FormModal.Actions>
+          <DialogButton onPress={() => setIsOpen(false)}>{cancel}</DialogButton>
+          <DialogButton onPress={() => setSaved(JSON.stringify(form))}>{save}</DialogButton>
+        </FormModal.Actions>
+      </FormModal>
+    </>
+  );
+}

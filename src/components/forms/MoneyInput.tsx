@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { BoxedInput } from '#/components/forms/BoxedInput';
+import { useAmountText } from '#/components/forms/useAmountText';
+import { Colors } from '#/components/theme/Colors';
+
+export type MoneyInputProps = {
+  value?: string | number | null;
+  /** Receives the amount with two decimals, or "0", when the editing ends. */
+  onValueChange?: (amount: string) => void;
+  currency?: string;
+  label?: string;
+  error?: string | null;
+  placeholder?: string;
+  borderColor?: string;
+  /** False: the field can be read only. */
+  editable?: boolean;
+  /** Greys the field. */
+  disable?: boolean;
+  /** Shows a keyboard with a minus sign. */
+  isAllowNegative?: boolean;
+  setRef?: Ref<TextInput>;
+};
+
+/** An amount of money after a box with its currency. */
+export function MoneyInput({
+  value,
+  onValueChange,
+  currency,
+  disable,
+  isAllowNegative,
+  setRef,
+  ...props
+}: MoneyInputProps) {
+  return (
+    <BoxedInput
+      {...props}
+      {...useAmountText(value, onValueChange)}
+      ref={setRef}
+      prefix={currency}
+      boxWidth={60}
+      backgroundColor={disable ? Colors.MONO_5 : undefined}
+      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { BoxedInput } from '#/components/forms/BoxedInput';
+import type { MoneyInputProps } from '#/components/forms/MoneyInput';
+import { useAmountText } from '#/components/forms/useAmountText';
+import { Colors } from '#/components/theme/Colors';
+
+/** In plain form, 12.50 as "12.5"; empty while there is no amount. */
+const toPlainNumber = (value: MoneyInputProps['value']) =>
+  value === undefined || Number.isNaN(Number(value)) ? '' : String(Number(value));
+
+/** An amount of money before a box with its currency, which may be a longer text. */
+export function MoneyInputDollarSignSuffix({
+  value,
+  onValueChange,
+  currency,
+  disable,
+  isAllowNegative,
+  setRef,
+  ...props
+}: MoneyInputProps) {
+  return (
+    <BoxedInput
+      {...props}
+      {...useAmountText(value, onValueChange, toPlainNumber)}
+      ref={setRef}
+      suffix={currency}
+      backgroundColor={disable ? Colors.MONO_5 : undefined}
+      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BoxedInput } from '#/components/forms/BoxedInput';
+import type { FieldRequirement } from '#/components/forms/FieldRequirement';
+import { Colors } from '#/components/theme/Colors';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  value?: string | null;
+  onValueChange?: (text: string) => void;
+  onBlur?: () => void;
+  label?: string;
+  placeholder?: string;
+  borderColor?: string;
+  /** The bordered box, 10 below what stands above it unless this says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  isMultiline?: boolean;
+  isEnabled?: boolean;
+  errorMessage?: string | null;
+  submitted?: boolean;
+  requirements?: FieldRequirement<string | null | undefined>;
+};
+
+/** A field for free text. */
+export function MultilineInput({
+  value,
+  style,
+  isMultiline = true,
+  isEnabled = true,
+  errorMessage,
+  submitted = false,
+  requirements,
+  onValueChange,
+  ...props
+}: Props) {
+  const isWrong = requirements
+    ? submitted && !requirements.isValid(value)
+    : !!errorMessage || (submitted && !value);
+  return (
+    <BoxedInput
+      {...props}
+      value={value ?? ''}
+      onChangeText={onValueChange}
+      multiline={isMultiline}
+      editable={isEnabled}
+      error={
+        isWrong && isEnabled
+          ? errorMessage || requirements?.errorMessage || strings.errors.fieldRequired
+          : null
+      }
+      backgroundColor={isEnabled ? undefined : Colors.warmererGrey}
+      fieldStyle={[{ marginTop: 10 }, style]}
+      style={isMultiline && { minHeight: 78, paddingVertical: 8, textAlignVertical: 'top' }}
+    />
+  );
+}

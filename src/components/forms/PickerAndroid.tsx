@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Dialog, Portal } from 'react-native-paper';
+import { ModalPicker } from '#/components/forms/ModalPicker';
+import { NumberInput } from '#/components/forms/NumberInput';
+import { OptionList } from '#/components/forms/OptionList';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { StringInput } from '#/components/forms/StringInput';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+
+type Props<Data> = {
+  /** Pick one of the `options`, or type a number or a text. */
+  mode: 'options' | 'number' | 'string';
+  visible: boolean;
+  title?: string;
+  options?: SelectOption[];
+  selectedValue?: any;
+  onValueChange: (value: any, data: Data) => void;
+  onDismiss: () => void;
+  /** Comes back with the value. */
+  data?: Data;
+  /** Leaves the picker open after a choice. */
+  disableAutoDismiss?: boolean;
+  /** Shows the options in a sheet. */
+  useModal?: boolean;
+};
+
+/** Asks for one value. */
+export function PickerAndroid<Data = undefined>({
+  mode,
+  visible,
+  title,
+  options,
+  selectedValue,
+  onValueChange,
+  onDismiss,
+  data,
+  disableAutoDismiss,
+  useModal,
+}: Props<Data>) {
+  const { height } = useWindowDimensions();
+  const { primary } = useAppTheme().colors;
+  const [typed, setTyped] = useState<string | null>();
+  const value = typed === undefined ? selectedValue : typed;
+
+  const choose = (choice: unknown) => {
+    onValueChange(choice, data as Data);
+    if (disableAutoDismiss) return;
+    setTyped(undefined);
+    onDismiss();
+  };
+  const cancel = () => {
+    setTyped(undefined);
+    onDismiss();
+  };
+
+  if (mode === 'options' && useModal)
+    return (
+      <ModalPicker
+        isVisible={visible}
+        title={title}
+        data={options}
+        selectedValue={selectedValue}
+        onOptionPress={choose}
+        onBackdropPress={onDismiss}
+        onBackButtonPress={cancel}
+      />
+    );
+
+  return (
+    <Portal>
+      <Dialog visible={visible} onDismiss={onDismiss}>
+        {!!title && <Dialog.Title style={{ color: primary, marginHorizontal: 20 }}>{title}</Dialog.Title>}
+        {mode === 'options' && (
+          <Dialog.ScrollArea style={{ maxHeight: height * 0.8, paddingHorizontal: 0 }}>
+            <OptionList options={options} selectedValue={selectedValue} onPress={choose} />
+          </Dialog.ScrollArea>
+        )}
+        {mode === 'number' && <NumberInput value={value} onChangeText={setTyped} label={title} />}
+        {mode === 'string' && <StringInput value={value} onChangeText={setTyped} label={title} />}
+        <Dialog.Actions>
+          <DialogButton onPress={cancel}>{strings.select.cancel}</DialogButton>
+          {(mode === 'number' || mode === 'string') && (
+            <DialogButton disabled={!value} onPress={() => choose(value)}>
+              {strings.select.confirm}
+            </DialogButton>
+          )}
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}

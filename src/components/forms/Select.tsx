@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import type { FieldRequirement } from '#/components/forms/FieldRequirement';
+import { PickerAndroid } from '#/components/forms/PickerAndroid';
+import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { Colors } from '#/components/theme/Colors';
+import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props<Value> = {
+  /** The field shows once it has them. */
+  options?: SelectOption<Value>[] | null;
+  value?: Value | null;
+  onValueChange: (value: Value) => void;
+  /** Heads the picker. */
+  title?: string;
+  placeholder?: string;
+  /** Stands before the chosen name, as in "Sort by: Date". */
+  prefixName?: string;
+  /** `value` is the text to show, whatever the options are. */
+  forceValue?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  error?: string | null;
+  submitted?: boolean;
+  requirements?: FieldRequirement<Value | null | undefined>;
+  /** Chooses an only option by itself. */
+  autoSelect?: boolean;
+  /** With it the caller opens and closes the picker. */
+  open?: boolean;
+  onOpen?: () => void;
+  onDismiss?: () => void;
+  /** Shows the options in a sheet. */
+  useModal?: boolean;
+  borderColor?: string;
+  disabledBackground?: string;
+  marginTop?: number;
+  marginVertical?: number;
+  height?: number;
+  marginTopError?: number;
+};
+
+/** A field to choose one of some options. */
+export function Select<Value = any>({
+  options,
+  value,
+  onValueChange,
+  title,
+  placeholder = '',
+  prefixName = '',
+  forceValue,
+  disabled,
+  loading,
+  error,
+  submitted,
+  requirements,
+  autoSelect = true,
+  open,
+  onOpen,
+  onDismiss,
+  useModal,
+  borderColor,
+  disabledBackground = Colors.warmererGrey,
+  marginTop = 20,
+  marginVertical,
+  height,
+  marginTopError,
+}: Props<Value>) {
+  const { accent } = useAppTheme().colors;
+  const [isOpen, setIsOpen] = useState(false);
+
+  // After every drawing: while several fields choose at once, the form may keep only one of the choices.
+  useEffect(() => {
+    if (autoSelect && value == null && options?.length === 1) onValueChange(options[0].value);
+  });
+
+  if (!options) return null;
+
+  const color = borderColor ?? accent;
+  const isLocked = disabled || loading;
+  const name = forceValue ? (value as string) : options.find((option) => option.value === value)?.name;
+  const text = name ? prefixName + name : placeholder;
+  const isWrong = submitted && requirements && !requirements.isValid(value);
+
+  return (
+    <View>
+      <PickerAndroid
+        mode="options"
+        visible={open ?? isOpen}
+        title={title}
+        options={options}
+        selectedValue={value}
+        onValueChange={onValueChange}
+        onDismiss={() => (open === undefined ? setIsOpen(false) : onDismiss?.())}
+        useModal={useModal}
+      />
+      <TouchableRipple
+        role="button"
+        accessibilityLabel={[title, text].filter(Boolean).join(': ')}
+        rippleColor={Colors.blueHaze}
+        disabled={isLocked}
+        onPress={() => (open === undefined ? setIsOpen(true) : onOpen?.())}
+        style={[
+          pickerRowStyles.field,
+          {
+            height: height || 40,
+            marginTop,
+            marginBottom: marginVertical || 10,
+            borderColor: color,
+            backgroundColor: isLocked ? disabledBackground : 'white',
+          },
+        ]}
+      >
+        <View style={pickerRowStyles.row}>
+          <Text
+            numberOfLines={1}
+            style={name && !disabled ? pickerRowStyles.text : pickerRowStyles.placeholder}
+          >
+            {text}
+          </Text>
+          {loading && (
+            <LoadingIndicator
+              style={{ flexGrow: 0, flexBasis: 'auto', marginLeft: 'auto' }}
+              loadingStyle={{ paddingTop: 0 }}
+            />
+          )}
+          <View style={pickerRowStyles.icon}>
+            <Icon source="menu-down" size={24} color={isLocked ? Colors.placeholder : color} />
+          </View>
+        </View>
+      </TouchableRipple>
+      {(error != null || isWrong) && (
+        <MyHelperText type="error" style={[pickerRowStyles.message, { marginTop: marginTopError || -13 }]}>
+          {error || requirements?.errorMessage}
+        </MyHelperText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,161 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { FieldRequirement } from '#/components/forms/FieldRequirement';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { PickerField } from '#/components/pickers/PickerField';
+import {
+  flattenOptions,
+  SingleSelectBottomModalPicker,
+} from '#/components/pickers/SingleSelectBottomModalPicker';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { useAppTheme } from '#/components/theme/theme';
+
+type PickerProps = Pick<
+  ComponentProps<typeof SingleSelectBottomModalPicker>,
+  | 'options'
+  | 'isSectionList'
+  | 'isAutoClose'
+  | 'onChangeConfirmText'
+  | 'modalLeftTitle'
+  | 'isUseCloseIcon'
+  | 'onCreateOption'
+  | 'createOptionButtonTitle'
+  | 'optionSuffixView'
+  | 'itemName'
+>;
+
+type Props = PickerProps & {
+  value?: unknown;
+  onValueChange: (value: any, name: string) => void;
+  /** Shows in place of the name that `value` has among the options. */
+  selectedName?: string | null;
+  title?: string;
+  isRequired?: boolean;
+  placeholder?: string;
+  /** Stands before the chosen name. */
+  prefixName?: string;
+  /** Stands in place of the chosen name. */
+  selectedItemRender?: ReactNode;
+  disabled?: boolean;
+  loading?: boolean;
+  error?: string | null;
+  submitted?: boolean;
+  requirements?: Partial<FieldRequirement>;
+  /** Chooses an only option by itself. */
+  autoSelect?: boolean;
+  /** Shows and checks the two that follow in place of `value`. */
+  usingForceSetValue?: boolean;
+  forceSetValue?: unknown;
+  forceSetValueName?: string | null;
+  /** With it the caller opens and closes the sheet. */
+  open?: boolean | null;
+  onOpen?: () => void;
+  onDismiss?: () => void;
+  borderColor?: string;
+  disabledBackground?: string;
+  marginVertical?: number;
+  height?: number;
+  marginTopError?: number;
+  /** Changes nothing: a second tap always takes the choice back. */
+  allowUnSelect?: boolean;
+};
+
+/** A field to choose one option from a sheet. */
+export function BottomModalSelect({
+  value,
+  onValueChange,
+  selectedName,
+  title,
+  isRequired,
+  placeholder,
+  prefixName = '',
+  selectedItemRender,
+  disabled,
+  loading,
+  error,
+  submitted,
+  requirements = {},
+  autoSelect,
+  usingForceSetValue,
+  forceSetValue,
+  forceSetValueName,
+  open,
+  onOpen,
+  onDismiss,
+  borderColor,
+  disabledBackground,
+  marginVertical,
+  height,
+  marginTopError,
+  allowUnSelect: _,
+  options,
+  isSectionList,
+  onCreateOption,
+  ...picker
+}: Props) {
+  const { accent } = useAppTheme().colors;
+  const [pickerVisible, setPickerVisible] = useState(false);
+
+  // After every drawing, so that the only option is chosen again when the form empties the field.
+  useEffect(() => {
+    if (autoSelect && value == null && !isSectionList && options?.length === 1) {
+      const [only] = options as SelectOption[];
+      onValueChange(only.value, only.name);
+    }
+  });
+
+  if (!options) return null;
+
+  const shownValue = usingForceSetValue ? forceSetValue : value;
+  const chosen = flattenOptions(options, isSectionList).find((option) => option.value === shownValue);
+  const name = usingForceSetValue ? forceSetValueName : selectedName || chosen?.name;
+  const isWrong = error != null || (submitted && requirements.isValid?.(shownValue) === false);
+  const margin = marginVertical || 10;
+
+  const openPicker = () => (open == null ? setPickerVisible(true) : onOpen?.());
+  const closePicker = () => (open == null ? setPickerVisible(false) : onDismiss?.());
+
+  return (
+    <View>
+      {!!title && (
+        <View style={{ marginTop: margin }}>
+          <TextLabel title={title} isRequired={isRequired} />
+        </View>
+      )}
+      <PickerField
+        label={title}
+        text={name ? prefixName + name : ''}
+        placeholder={placeholder}
+        suffix={chosen?.suffix}
+        disabled={disabled || loading}
+        isPale={disabled}
+        loading={loading}
+        borderColor={borderColor ?? accent}
+        disabledBackground={disabledBackground}
+        error={isWrong ? error || requirements.errorMessage : null}
+        errorMarginTop={marginTopError || -13}
+        onPress={openPicker}
+        style={{ height: height || 40, marginTop: title ? 0 : margin, marginBottom: margin }}
+      >
+        {selectedItemRender}
+      </PickerField>
+      <SingleSelectBottomModalPicker
+        {...picker}
+        isVisible={open ?? pickerVisible}
+        options={options}
+        isSectionList={isSectionList}
+        selectedKey={value}
+        onDone={onValueChange}
+        onCancel={closePicker}
+        onCreateOption={
+          onCreateOption &&
+          (() => {
+            onCreateOption();
+            closePicker();
+          })
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { DatePicker } from '#/components/forms/DatePicker';
+import { FilterItem } from '#/components/pickers/FilterItem';
+import type { DateInput, Dayjs } from '#/core/dates';
+
+type Props = {
+  _key: string;
+  name: string;
+  value?: DateInput | null;
+  onValueChange: (key: string, date: Dayjs) => void;
+};
+
+/** A date of a filter. */
+export function DateItem({ _key, name, value, onValueChange }: Props) {
+  return (
+    <DatePicker
+      value={value}
+      onValueChange={(date) => onValueChange(_key, date)}
+      render={({ openPicker }) => (
+        <FilterItem _key={_key} name={name} type="DATE" value={value} onPress={openPicker} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { DateRangeFilter } from '#/components/pickers/DateRangeFilter';
+import { FilterModal } from '#/components/pickers/FilterModal';
+import { Sample } from '#/components/Sample';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { Text } from '#/components/theme/Text';
+import type { Dayjs } from '#/core/dates';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+
+const makeFilters = (): FilterProperty[] => {
+  const { documentType, tags, visibleToTenants, addedDate, fileSize } = strings.managerDocuments.filter;
+  return [
+    {
+      ...FilterProperty.state('status', documentType, 'ENUM'),
+      values: ['Open', 'Closed', 'Spam', 'Accepted', null],
+    },
+    { ...FilterProperty.state('buildings', tags, 'LIST'), values: ['12 Elm', '14 Elm', '16 Elm', '18 Elm'] },
+    FilterProperty.state('visibleToTenants', visibleToTenants, 'BOOL'),
+    FilterProperty.state('addedDate', addedDate, 'DATE'),
+    FilterProperty.state('fileSize', fileSize, 'NUMBER_RANGE', 'MB'),
+  ];
+};
+
+export default function FilterSamples() {
+  const [filters, setFilters] = useState(makeFilters);
+  const [isOpen, setIsOpen] = useState(false);
+  const [count, setCount] = useState(0);
+  const [isRange, setRange] = useState(true);
+  const [dates, setDates] = useState<{ from?: Dayjs; to?: Dayjs }>({});
+
+  return (
+    <>
+      <Sample name="FilterModal, with how many filters are set">
+        <SecondaryButton title={strings.common.view} onPress={() => setIsOpen(true)} />
+        <Text>{count}</Text>
+      </Sample>
+      <Sample name="DateRangeFilter">
+        <DateRangeFilter
+          isRange={isRange}
+          setRange={setRange}
+          fromDate={dates.from}
+          toDate={dates.to}
+          onChange={(which, date) => setDates({ ...dates, [which]: date })}
+        />
+      </Sample>
+      <FilterModal
+        filters={filters}
+        isVisible={isOpen}
+        submit={setFilters}
+        onClose={(set) => {
+          setIsOpen(false);
+          setCount(set);
+        }}
+      />
+    </>
+  );
+}

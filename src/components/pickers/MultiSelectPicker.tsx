@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { MultiSelectListDialog } from '#/components/pickers/MultiSelectListDialog';
+import { PickerField } from '#/components/pickers/PickerField';
+import { selectedNames } from '#/components/pickers/selectionRules';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import type { IdNameOption } from '#/core/records/IdNameOption';
+
+type Props = {
+  /** Missing while they load. */
+  options?: IdNameOption[] | null;
+  selectedOptionIds: any[];
+  onSelectedOptionIdsChange: (ids: any[]) => void;
+  placeholder?: string;
+  label?: string;
+  disabled?: boolean;
+  disabledBackground?: string;
+  borderColor?: string;
+  error?: string | null;
+  /** Lets the user add a tag, which `onCreateTag` puts among the options. */
+  canCreateTags?: boolean;
+  onCreateTag?: (text: string) => void;
+  /** What can't be unticked when `canRemoveInitial` is false. */
+  initialSelectedOptionsIds?: any[];
+  canRemoveInitial?: boolean;
+  /** These two change nothing here. */
+  title?: string;
+  canSelectAll?: boolean;
+};
+
+/** A field to choose tags, and others of a plain list, in a sheet. */
+export function MultiSelectPicker({
+  options,
+  selectedOptionIds,
+  onSelectedOptionIdsChange,
+  placeholder,
+  label,
+  disabled,
+  disabledBackground,
+  borderColor,
+  error,
+  canCreateTags,
+  onCreateTag,
+  initialSelectedOptionsIds,
+  canRemoveInitial,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View>
+      {!!label && <Text style={{ color: Colors.MONO_2 }}>{label}</Text>}
+      <PickerField
+        label={label}
+        text={selectedNames(options, selectedOptionIds)}
+        placeholder={placeholder}
+        numberOfLines={3}
+        loading={!options}
+        disabled={disabled}
+        disabledBackground={disabledBackground}
+        borderColor={borderColor}
+        error={error || null}
+        onPress={() => setIsOpen(true)}
+      />
+      <MultiSelectListDialog
+        visible={isOpen}
+        options={options ?? []}
+        selectedOptionIds={selectedOptionIds}
+        initialSelectedOptionsIds={initialSelectedOptionsIds}
+        canRemoveInitial={canRemoveInitial}
+        canCreateTags={canCreateTags}
+        onCreateTag={onCreateTag}
+        onDismiss={() => setIsOpen(false)}
+        onSubmit={onSelectedOptionIdsChange}
+      />
+    </View>
+  );
+}

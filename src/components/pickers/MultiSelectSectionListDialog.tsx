@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { OptionsDialog } from '#/components/pickers/OptionsDialog';
+import {
+  countFree,
+  filterSections,
+  matches,
+  selectAll,
+  toggleSelectedId,
+  unselectAll,
+} from '#/components/pickers/selectionRules';
+import { useFreshStart } from '#/components/pickers/useFreshStart';
+import type { OptionSection } from '#/core/records/IdNameOption';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  visible: boolean;
+  title?: string;
+  options: OptionSection[];
+  initialSelectedOptionsIds: any[];
+  onSubmit: (ids: any[]) => void;
+  onDismiss: () => void;
+  canSelectAll?: boolean;
+  /** Names a button that creates an option. */
+  createTitle?: string | null | false;
+  createFunction?: () => void;
+  /** False: what is chosen stays, and the dialog offers the rest. */
+  canRemoveInitial?: boolean;
+  cannotRemoveIds?: any[];
+};
+
+/** Asks for several options, in sections. Closing it is up to the caller. */
+export function MultiSelectSectionListDialog({
+  options,
+  initialSelectedOptionsIds,
+  onSubmit,
+  canSelectAll,
+  canRemoveInitial = true,
+  cannotRemoveIds = [],
+  ...dialog
+}: Props) {
+  const [selected, setSelected] = useState(initialSelectedOptionsIds);
+  const [search, setSearch] = useState('');
+  useFreshStart(dialog.visible, options, () => {
+    setSelected(initialSelectedOptionsIds);
+    setSearch('');
+  });
+
+  const hidden = canRemoveInitial ? [] : initialSelectedOptionsIds;
+  const locked = [...hidden, ...cannotRemoveIds];
+  const sections = filterSections(options, ({ id, name }) => matches(search, name) && !hidden.includes(id));
+  const shownIds = sections.flatMap(({ data }) => data.map(({ id }) => id));
+
+  const { deSelectAll, selectAll: selectAllText } = strings.select;
+  const all = { text: selectAllText, onPress: () => setSelected(selectAll(selected, shownIds, locked)) };
+  const none = { text: deSelectAll, onPress: () => setSelected(unselectAll(selected, locked)) };
+
+  return (
+    <OptionsDialog
+      {...dialog}
+      titleAction={countFree(selected, locked) ? none : canSelectAll ? all : null}
+      search={search}
+      onSearch={setSearch}
+      sections={sections}
+      selected={selected}
+      locked={locked}
+      onPress={({ id }) => setSelected(toggleSelectedId(selected, id))}
+      onConfirm={() => onSubmit(selected)}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import { Colors } from '#/components/theme/Colors';
+import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+
+type Props = {
+  /** What is chosen. */
+  text?: string;
+  placeholder?: string;
+  /** Stands after the text, in grey. */
+  suffix?: string;
+  /** Stands in place of the text. */
+  children?: ReactNode;
+  /** What a screen reader says before the text. */
+  label?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Greys the text. */
+  isPale?: boolean;
+  loading?: boolean;
+  numberOfLines?: number;
+  borderColor?: string;
+  disabledBackground?: string;
+  error?: string | null;
+  errorMarginTop?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The field that opens a picker. */
+export function PickerField({
+  text,
+  placeholder = '',
+  suffix,
+  children,
+  label,
+  onPress,
+  disabled,
+  isPale = disabled,
+  loading,
+  numberOfLines = 1,
+  borderColor = Colors.warmererGrey,
+  disabledBackground = Colors.warmererGrey,
+  error,
+  errorMarginTop,
+  style,
+}: Props) {
+  return (
+    <>
+      <TouchableRipple
+        role="button"
+        accessibilityLabel={[label, text || placeholder].filter(Boolean).join(': ')}
+        rippleColor={Colors.blueHaze}
+        disabled={disabled}
+        onPress={onPress}
+        style={[
+          pickerRowStyles.field,
+          { borderColor, backgroundColor: disabled ? disabledBackground : 'white' },
+          style,
+        ]}
+      >
+        <View style={pickerRowStyles.row}>
+          {children ?? (
+            <Text
+              numberOfLines={numberOfLines}
+              style={[
+                text && !isPale ? pickerRowStyles.text : pickerRowStyles.placeholder,
+                { flex: 1, fontWeight: text ? '700' : undefined },
+              ]}
+            >
+              {text || placeholder}
+              {!!suffix && <Text style={{ color: Colors.MONO_2 }}> {suffix}</Text>}
+            </Text>
+          )}
+          {loading && (
+            <LoadingIndicator style={{ flexGrow: 0, flexBasis: 'auto' }} loadingStyle={{ paddingTop: 0 }} />
+          )}
+          <View style={pickerRowStyles.icon}>
+            <Icon source="menu-down" size={24} color={disabled ? Colors.placeholder : borderColor} />
+          </View>
+        </View>
+      </TouchableRipple>
+      {error != null && (
+        <MyHelperText type="error" style={[pickerRowStyles.message, { marginTop: errorMarginTop }]}>
+          {error}
+        </MyHelperText>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,161 @@
+import type { ReactNode, Ref } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { PickerAndroid } from '#/components/forms/PickerAndroid';
+import type { RichTextCommands } from '#/components/pickers/RichTextArea';
+import RichTextArea from '#/components/pickers/RichTextArea';
+import { Colors } from '#/components/theme/Colors';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+
+const icons = {
+  bold: 'format-bold',
+  italic: 'format-italic',
+  underline: 'format-underline',
+  strikethrough: 'format-strikethrough-variant',
+  bulletedList: 'format-list-bulleted',
+  numberedList: 'format-list-numbered',
+  indent: 'format-indent-increase',
+  outdent: 'format-indent-decrease',
+  alignLeft: 'format-align-left',
+  alignCenter: 'format-align-center',
+  alignRight: 'format-align-right',
+  justify: 'format-align-justify',
+  subscript: 'format-subscript',
+  link: 'link-variant',
+};
+
+export type RichTextAction = keyof typeof icons;
+
+export interface RichTextHandle {
+  /** The text as HTML: as it came, as long as nobody changed it. */
+  getHtml: () => Promise<string>;
+  focus: () => void;
+  blur: () => void;
+}
+
+type Props = {
+  ref?: Ref<RichTextHandle>;
+  /** The text to begin with. Another one needs a new editor. */
+  html?: string | null;
+  /** The buttons of the toolbar, in their order. */
+  actions: readonly RichTextAction[];
+  placeholder?: string;
+  /** What a screen reader says. */
+  label?: string;
+  onChange?: (html: string) => void;
+  onFocus?: () => void;
+  onReady?: () => void;
+  isToolbarOnTop?: boolean;
+  toolbarStyle?: StyleProp<ViewStyle>;
+  iconColor?: string;
+  activeIconColor?: string;
+  /** Stands between the text and a toolbar below it. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A web or mail address as people type it. */
+const toHref = (typed: string) => {
+  const address = typed.trim();
+  if (/^[a-z]+:/i.test(address)) return address;
+  return (address.includes('@') ? 'mailto:' : 'https://') + address;
+};
+
+/** A formatted text to write in, with its toolbar. It fills its place. */
+export function RichTextEditor({
+  ref,
+  html,
+  actions,
+  placeholder = '',
+  label = placeholder,
+  onChange,
+  onFocus,
+  onReady,
+  isToolbarOnTop,
+  toolbarStyle,
+  iconColor = Colors.MONO_1,
+  activeIconColor,
+  children,
+  style,
+}: Props) {
+  const { reverse } = useAppTheme().colors;
+  const area = useRef<RichTextCommands>(null);
+  const text = useRef(html ?? '');
+  const [active, setActive] = useState<string[]>([]);
+  const [isAskingLink, setIsAskingLink] = useState(false);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      getHtml: async () => text.current,
+      focus: () => area.current?.focus(),
+      blur: () => area.current?.blur(),
+    }),
+    [],
+  );
+
+  const press = (action: RichTextAction) => {
+    if (action === 'link' && !active.includes('link')) setIsAskingLink(true);
+    else area.current?.run(action, '');
+  };
+
+  const toolbar = (
+    <View style={[{ height: 50, backgroundColor: Colors.warmererGrey }, toolbarStyle]}>
+      <ScrollView
+        horizontal
+        role="toolbar"
+        keyboardShouldPersistTaps="always"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ alignItems: 'center' }}
+      >
+        {actions.map((action) => (
+          <IconButton
+            key={action}
+            icon={icons[action]}
+            size={22}
+            containerColor="transparent"
+            iconColor={active.includes(action) ? (activeIconColor ?? reverse) : iconColor}
+            accessibilityLabel={strings.richText[action]}
+            aria-selected={active.includes(action)}
+            onPress={() => press(action)}
+            style={{ margin: 2 }}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+
+  return (
+    <View style={[{ flex: 1, backgroundColor: 'white' }, style]}>
+      {isToolbarOnTop && toolbar}
+      <View style={{ flex: 1 }}>
+        <RichTextArea
+          ref={area}
+          html={html ?? ''}
+          placeholder={placeholder}
+          label={label}
+          onChange={async (newest) => {
+            text.current = newest;
+            onChange?.(newest);
+          }}
+          onFormats={async (formats) => setActive(formats)}
+          onFocus={async () => onFocus?.()}
+          onReady={async () => onReady?.()}
+          dom={{ style: { flex: 1 }, hideKeyboardAccessoryView: true }}
+        />
+      </View>
+      {children}
+      {!isToolbarOnTop && toolbar}
+      <PickerAndroid
+        mode="string"
+        title={strings.richText.link}
+        visible={isAskingLink}
+        onValueChange={(typed) => area.current?.run('link', toHref(typed))}
+        onDismiss={() => setIsAskingLink(false)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { CoverageInformationModal } from '#/components/pickers/CoverageInformationModal';
+import { ImagePicker } from '#/components/pickers/ImagePicker';
+import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
+import { RichTextEditor } from '#/components/pickers/RichTextEditor';
+import { Sample } from '#/components/Sample';
+import { Colors } from '#/components/theme/Colors';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { Text } from '#/components/theme/Text';
+import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
+
+const html = `
+  <h3>Spring cleaning</h3>
+  <p>Dear tenants, the <b>garage</b> closes on <span style="color: #cf3131">Monday</span>. See
+  <a href="https://example.com">the plan</a>.</p>
+  <script>alert(2)</script>
+  <ul><li>Move your car</li><li>Keep the <u>door</u> shut</li></ul>
+  <table><tr><td>Floor</td><td>Day</td></tr><tr><td>1</td><td>Monday</td></tr></table>`;
+
+export default function RichTextSamples() {
+  const editor = useRef<RichTextHandle>(null);
+  const [text, setText] = useState(html);
+  const [isOpen, setIsOpen] = useState(false);
+  const [file, setFile] = useState('');
+  const { save, Details } = strings.common;
+
+  return (
+    <>
+      <Sample name="RichTextEditor: every action, then few and on top">
+        <View style={{ height: 300, borderWidth: 1, borderColor: Colors.warmererGrey }}>
+          <RichTextEditor
+            ref={editor}
+            html={html}
+            label={Details}
+            actions={constants.RichInputActions as RichTextAction[]}
+          />
+        </View>
+        <SecondaryButton
+          title={save}
+          onPress={async () => setText((await editor.current?.getHtml()) ?? '')}
+        />
+        <View style={{ height: 120, borderWidth: 1, borderColor: Colors.warmererGrey }}>
+          <RichTextEditor
+            placeholder={strings.tickets.create.placeholder}
+            actions={['bold', 'italic', 'bulletedList', 'numberedList', 'link']}
+            isToolbarOnTop
+            toolbarStyle={{ height: 40, backgroundColor: 'white' }}
+          />
+        </View>
+      </Sample>
+      <Sample name="HtmlRenderer: what was saved">
+        <HtmlRenderer html={text} />
+      </Sample>
+      <Sample name="CoverageInformationModal, ImagePicker">
+        <SecondaryButton title={Details} onPress={() => setIsOpen(true)} />
+        <ImagePicker onSelected={({ fileName }) => setFile(fileName)}>
+          {(start) => <SecondaryButton title={strings.filePicker.imageNoVide} onPress={start} />}
+        </ImagePicker>
+        <Text>{file}</Text>
+      </Sample>
+      <CoverageInformationModal
+        visible={isOpen}
+        close={() => setIsOpen(false)}
+        modalTitle={Details}
+        modalContent={html}
+      />
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon, Menu, TouchableRipple } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+
+type Props = { data: string[]; onSelect: (item: string, index: number) => void };
+
+/** A small button that drops a list of texts. */
+export function SelectDropdownComponent({ data, onSelect }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState('All');
+  return (
+    <Menu
+      visible={isOpen}
+      onDismiss={() => setIsOpen(false)}
+      anchorPosition="bottom"
+      contentStyle={{ backgroundColor: 'white' }}
+      anchor={
+        <TouchableRipple
+          role="button"
+          accessibilityLabel={chosen}
+          aria-expanded={isOpen}
+          borderless
+          onPress={() => setIsOpen(true)}
+          style={{
+            width: 90,
+            height: 36,
+            justifyContent: 'center',
+            paddingLeft: 12,
+            paddingRight: 4,
+            borderWidth: 1,
+            borderColor: Colors.MONO_2,
+            borderRadius: 18,
+            backgroundColor: 'white',
+          }}
+        >
+          <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+            <Text numberOfLines={1} style={{ flex: 1, color: Colors.MONO_2 }}>
+              {chosen}
+            </Text>
+            <Icon source="menu-down" size={22} color={Colors.MONO_2} />
+          </View>
+        </TouchableRipple>
+      }
+    >
+      {data.map((item, index) => (
+        <Menu.Item
+          key={item}
+          title={item}
+          titleStyle={{ fontSize: 16 }}
+          style={{ height: 35 }}
+          onPress={() => {
+            setIsOpen(false);
+            setChosen(item);
+            onSelect(item, index);
+          }}
+        />
+      ))}
+    </Menu>
+  );
+}

@@ -1,0 +1,138 @@
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
+import { SearchBar } from '#/components/pickers/SearchBar';
+import { SelectDropdownComponent } from '#/components/pickers/SelectDropdownComponent';
+import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
+import { Sample } from '#/components/Sample';
+import { Colors } from '#/components/theme/Colors';
+import { strings } from '#/core/texts/strings';
+
+const tasks = ['Painting', 'Plumbing', 'Snow removal', 'Lock change', 'Inspection before moving out'].map(
+  (name, value) => ({ name, value, suffix: value === 1 ? '(2 h)' : undefined, hasSuffix: value === 2 }),
+);
+const units = [
+  {
+    title: 'Vacant',
+    data: [101, 102].map((unit) => ({ value: unit, name: `${unit}`, secondName: '12 Elm St.' })),
+  },
+  { title: 'Occupied', data: [{ value: 201, name: '201', secondName: '3400 Sherbrooke St. West' }] },
+];
+const conversations = [
+  {
+    value: 1,
+    name: 'conversation',
+    item: {
+      messageContent: '<p>Hello, is the unit free?</p>',
+      unitName: '101',
+      messageDate: '2026-03-05',
+      buildingName: 'Elm',
+    },
+  },
+  { value: 2, name: 'New conversation' },
+];
+const buildings = Array.from({ length: 200 }, (_, index) => ({
+  id: index + 1,
+  name: `${100 + index} Elm Street`,
+}));
+const vendors = [
+  { title: 'Plumbers', data: [{ id: 1, name: 'Blue Pipe' }] },
+  {
+    title: 'Painters',
+    data: [
+      { id: 2, name: 'Fresh Coat' },
+      { id: 3, name: 'Côté et filles' },
+    ],
+  },
+];
+
+export default function SinglePickerSamples() {
+  const [task, setTask] = useState<unknown>(1);
+  const [other, setOther] = useState<{ key?: unknown; name?: string }>({});
+  const [id, setId] = useState<unknown>();
+  const [search, setSearch] = useState('');
+  const { Unit, Building, create } = strings.common;
+  const { fieldRequired } = strings.errors;
+  const select: ComponentProps<typeof BottomModalSelect> = {
+    options: tasks,
+    value: task,
+    onValueChange: setTask,
+    placeholder: strings.select.selectAll,
+    borderColor: Colors.warmererGrey,
+  };
+  const sections = {
+    ...select,
+    isAutoClose: true,
+    value: other.key,
+    onValueChange: (key: unknown, name: string) => setOther({ key, name }),
+  };
+
+  return (
+    <>
+      <Sample name="BottomModalSelect: with a title, in the colour of the theme and asking first">
+        <BottomModalSelect
+          {...select}
+          title={strings.common.Details}
+          isRequired
+          optionSuffixView={<Icon source="snowflake" size={20} color={Colors.ceruleanBlue} />}
+        />
+        <BottomModalSelect
+          {...select}
+          borderColor={undefined}
+          isAutoClose
+          isUseCloseIcon
+          modalLeftTitle={strings.common.Details}
+          onChangeConfirmText={strings.common.cancel}
+        />
+      </Sample>
+      <Sample name="BottomModalSelect: disabled, loading, wrong">
+        <BottomModalSelect {...select} disabled />
+        <BottomModalSelect {...select} loading />
+        <BottomModalSelect
+          {...select}
+          value={null}
+          submitted
+          requirements={{ isValid: (value) => value != null, errorMessage: fieldRequired }}
+        />
+      </Sample>
+      <Sample name="BottomModalSelect: units in sections, conversations">
+        <BottomModalSelect
+          {...sections}
+          options={units}
+          isSectionList
+          itemName="LeadUnit"
+          title={Unit}
+          onCreateOption={() => {}}
+          createOptionButtonTitle={create}
+        />
+        <BottomModalSelect {...sections} options={conversations} itemName="InquiryConversation" />
+      </Sample>
+      <Sample name="SingleSelectPicker, MultiGroupSingleSelectPicker">
+        <SingleSelectPicker
+          title={Building}
+          placeholder={Building}
+          options={buildings}
+          selectedOptionId={id}
+          onSelectedOptionIdChange={setId}
+        />
+        <View style={{ height: 10 }} />
+        <MultiGroupSingleSelectPicker
+          title={strings.vendors.title}
+          placeholder={strings.vendors.title}
+          options={vendors}
+          selectedOptionId={id}
+          onSelectedOptionIdChange={setId}
+          createTitle={create}
+          error={fieldRequired}
+        />
+      </Sample>
+      <Sample name="SearchBar, SelectDropdownComponent">
+        <SearchBar search={search} callBackHandler={(_type, text) => setSearch(text)} />
+        <SelectDropdownComponent data={['All', 'Internal', 'External']} onSelect={() => {}} />
+      </Sample>
+    </>
+  );
+}

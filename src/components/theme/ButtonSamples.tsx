@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Sample } from '#/components/Sample';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
+import { Colors } from '#/components/theme/Colors';
+import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { DisabledButton } from '#/components/theme/DisabledButton';
+import { GreyButton } from '#/components/theme/GreyButton';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { strings } from '#/core/texts/strings';
+
+export default function ButtonSamples() {
+  const { save, cancel, Add, create } = strings.common;
+  const press = () => {};
+  return (
+    <>
+      <Sample name="PrimaryButton: ready, coloured, busy, disabled">
+        <PrimaryButton title={save} onPress={press} />
+        <PrimaryButton title={save} color={Colors.governorBay} onPress={press} />
+        <PrimaryButton title={save} isLoading onPress={press} />
+        <PrimaryButton title={save} disabled onPress={press} />
+      </Sample>
+      <Sample name="SecondaryButton, GreyButton, DisabledButton">
+        <SecondaryButton title={cancel} onPress={press} />
+        <GreyButton title={cancel} onPress={press} />
+        <DisabledButton title={save} />
+      </Sample>
+      <Sample name="DashedBlueButton">
+        <DashedBlueButton title={create} onPress={press} />
+        <DashedBlueButton title={create} isLoading onPress={press} />
+      </Sample>
+      <Sample name="OutlineButton, with an icon and on a coloured ground">
+        <OutlineButton
+          title={Add}
+          icon="plus"
+          titleColor={Colors.governorBay}
+          borderColor={Colors.governorBay}
+          onPress={press}
+        />
+        <View style={{ backgroundColor: Colors.mountainMeadow, paddingHorizontal: 20, paddingBottom: 5 }}>
+          <OutlineButton title={Add} borderColor="white" onPress={press} />
+        </View>
+      </Sample>
+      <Sample name="BottomSaveCancelButtons, BottomSaveButton">
+        <BottomSaveCancelButtons cancelTitle={cancel} saveTitle={save} onCancel={press} onSave={press} />
+        <View style={{ marginTop: 10 }}>
+          <BottomSaveButton saveTitle={save} onSave={press} />
+        </View>
+      </Sample>
+    </>
+  );
+}

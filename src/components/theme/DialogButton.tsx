@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { Button } from 'react-native-paper';
+
+type Props = { onPress?: () => void; disabled?: boolean; children?: ReactNode };
+
+/** For `Dialog.Actions`, which would write the text of a plain button in capitals. */
+export function DialogButton({ onPress, disabled, children }: Props) {
+  return (
+    <Button compact uppercase={false} disabled={disabled} onPress={onPress} labelStyle={{ letterSpacing: 0 }}>
+      {children}
+    </Button>
+  );
+}

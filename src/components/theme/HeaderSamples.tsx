@@ -1,0 +1,45 @@
+import { Header } from '@react-navigation/elements';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { View } from 'react-native';
+import { Sample } from '#/components/Sample';
+import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
+import { Layout } from '#/components/theme/Layout';
+import { RightBtn } from '#/components/theme/RightBtn';
+import { SaveBtn } from '#/components/theme/SaveBtn';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+
+const Tabs = createMaterialTopTabNavigator();
+const Empty = () => null;
+
+export default function HeaderSamples() {
+  const { primary, disabled } = useAppTheme().colors;
+  const { Details, Files, Images, notes, Summary } = strings.common;
+  const press = () => {};
+  return (
+    <>
+      <Sample name="Layout.header with a BaseNavBtn at the left, a RightBtn and a SaveBtn">
+        <Header
+          {...Layout.header(primary)}
+          title={Summary}
+          headerLeft={() => <BaseNavBtn icon="menu" label="Menu" onPress={press} />}
+          headerRight={() => (
+            <>
+              <RightBtn compact icon="magnify" label="Search" didPress={press} />
+              <SaveBtn onSave={press} />
+            </>
+          )}
+        />
+      </Sample>
+      <Sample name="Layout.tabBar">
+        <View style={{ height: 60 }}>
+          <Tabs.Navigator screenOptions={Layout.tabBar(primary, disabled)}>
+            {[Summary, Details, Files, Images, notes].map((name) => (
+              <Tabs.Screen key={name} name={name} component={Empty} />
+            ))}
+          </Tabs.Navigator>
+        </View>
+      </Sample>
+    </>
+  );
+}

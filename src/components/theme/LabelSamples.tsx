@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Sample } from '#/components/Sample';
+import { AlertLabel } from '#/components/theme/AlertLabel';
+import { Colors } from '#/components/theme/Colors';
+import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { InfoLabel } from '#/components/theme/InfoLabel';
+import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { Separator } from '#/components/theme/Separator';
+import { Switch } from '#/components/theme/Switch';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { TipsRow } from '#/components/theme/TipsRow';
+import { strings } from '#/core/texts/strings';
+
+export default function LabelSamples() {
+  const [isOn, setIsOn] = useState(true);
+  const [choice, setChoice] = useState<boolean | null>(null);
+  const [tab, setTab] = useState(0);
+  const { dateOfBirth, locationTrackingInformation, profileLocationTrackingTips } = strings.common;
+  const row = { flexDirection: 'row', alignItems: 'center', gap: 20 } as const;
+
+  return (
+    <>
+      <Sample name="Text">
+        <Text>{locationTrackingInformation}</Text>
+        <Text style={{ fontWeight: '600' }}>{locationTrackingInformation}</Text>
+        <Text style={{ fontWeight: '700', fontSize: 20 }}>{dateOfBirth}</Text>
+      </Sample>
+      <Sample name="TextLabel, MyHelperText">
+        <TextLabel title={dateOfBirth} isRequired />
+        <TextLabel title={dateOfBirth} />
+        <MyHelperText type="error" visible>
+          {strings.errors.fieldRequired}
+        </MyHelperText>
+      </Sample>
+      <Sample name="CustomCheckbox: two values, three values, disabled">
+        <View style={row}>
+          <CustomCheckbox value={isOn} onPress={() => setIsOn(!isOn)} label="Two values" />
+          <CustomCheckbox
+            value={choice}
+            hasThreeValues
+            onPress={() => setChoice(choice === null ? true : choice ? false : null)}
+            label="Three values"
+          />
+          <CustomCheckbox value disabled label="Disabled" />
+        </View>
+      </Sample>
+      <Sample name="Switch: ready, disabled">
+        <View style={row}>
+          <Switch value={isOn} onValueChange={setIsOn} label="Ready" />
+          <Switch value={isOn} disabled label="Disabled" />
+        </View>
+      </Sample>
+      <Sample name="SegmentedControlTabWithIcon: with and without the check, disabled">
+        <SegmentedControlTabWithIcon
+          values={['Pending', 'Confirmed', 'Rejected']}
+          useTranslation
+          selectedIndex={tab}
+          onTabPress={setTab}
+        />
+        <SegmentedControlTabWithIcon
+          values={['Building', 'Virtual']}
+          useTranslation
+          withoutCheckIcon
+          selectedIndex={tab}
+          onTabPress={setTab}
+          containerStyle={{ marginVertical: 10 }}
+        />
+        <SegmentedControlTabWithIcon
+          values={['Stairs', 'Elevator']}
+          useTranslation
+          selectedIndex={0}
+          disabled
+        />
+      </Sample>
+      <Sample name="CustomSegmentedControlTab">
+        <CustomSegmentedControlTab
+          values={[strings.common.Summary, strings.common.Details]}
+          selectedIndex={tab}
+          onTabPress={setTab}
+        />
+      </Sample>
+      <Sample name="InfoLabel, AlertLabel, TipsRow">
+        <InfoLabel text={locationTrackingInformation} />
+        <AlertLabel text={profileLocationTrackingTips} />
+        <TipsRow title={locationTrackingInformation} color={Colors.patternsBlue} />
+        <TipsRow
+          title={locationTrackingInformation}
+          color={Colors.orange_6}
+          tintColor={Colors.orange_1}
+          textIsBold
+        />
+      </Sample>
+      <Sample name="LoadingIndicator, Separator">
+        <LoadingIndicator />
+        <Separator styles={{ marginTop: 10 }} />
+      </Sample>
+    </>
+  );
+}

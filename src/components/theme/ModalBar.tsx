@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { ModalButton } from '#/components/theme/ModalButton';
+import { ModalTitle } from '#/components/theme/ModalTitle';
+import { modalBarStyles } from '#/components/theme/modalBarStyles';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  /** Either one gives "Cancel", "Clear all" and "Done" in place of "Back", the title and "Done". */
+  isSingle?: boolean;
+  isLeft?: boolean;
+  title?: string;
+  onCancel?: () => void;
+  onClearAll?: () => void;
+  onBack?: () => void;
+  onDone?: () => void;
+};
+
+export function ModalBar({ isSingle, isLeft, title, onCancel, onClearAll, onBack, onDone }: Props) {
+  const { back, cancel, clearAll, done } = strings.modal;
+  const isFilter = isSingle || isLeft;
+  return (
+    <View style={modalBarStyles.bar}>
+      <ModalButton onPress={isFilter ? onCancel : onBack}>{isFilter ? cancel : back}</ModalButton>
+      {!isFilter && <ModalTitle>{title}</ModalTitle>}
+      <View style={modalBarStyles.right}>
+        {isFilter && <ModalButton onPress={onClearAll}>{clearAll}</ModalButton>}
+        <ModalButton onPress={onDone}>{done}</ModalButton>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { ModalButton } from '#/components/theme/ModalButton';
+import { modalBarStyles } from '#/components/theme/modalBarStyles';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  onCancel?: () => void;
+  onDone?: () => void;
+  /** Without it there is no "Clear all". */
+  onClearAll?: () => void;
+  isUseCloseIcon?: boolean;
+  /** Stands in place of "Cancel". */
+  modalLeftTitle?: string;
+};
+
+export function ModalCancelDoneBar({ onCancel, onDone, onClearAll, isUseCloseIcon, modalLeftTitle }: Props) {
+  const { cancel, clearAll, done } = strings.modal;
+  return (
+    <View style={modalBarStyles.bar}>
+      {modalLeftTitle ? (
+        <Text style={{ paddingHorizontal: 10 }}>{modalLeftTitle}</Text>
+      ) : (
+        <ModalButton onPress={onCancel}>{cancel}</ModalButton>
+      )}
+      <View style={modalBarStyles.right}>
+        {onClearAll && <ModalButton onPress={onClearAll}>{clearAll}</ModalButton>}
+        {isUseCloseIcon ? (
+          <IconButton
+            icon="close"
+            size={22}
+            iconColor={Colors.MONO_1}
+            accessibilityLabel={done}
+            onPress={onDone}
+            style={{ margin: 0, marginRight: 4 }}
+          />
+        ) : (
+          <ModalButton onPress={onDone}>{done}</ModalButton>
+        )}
+      </View>
+    </View>
+  );
+}

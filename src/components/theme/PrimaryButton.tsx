@@ -1,0 +1,34 @@
+import { Button } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
+
+type Props = {
+  title: string;
+  onPress?: () => void;
+  color?: string;
+  isLoading?: boolean;
+  disabled?: boolean;
+};
+
+/** The main action of a form, dialog or wizard. While busy it takes no second press. */
+export function PrimaryButton({ title, onPress, color = Colors.mountainMeadow, isLoading, disabled }: Props) {
+  return (
+    <Button
+      mode="contained"
+      uppercase={false}
+      theme={{ roundness: 25 }}
+      disabled={disabled}
+      loading={isLoading && !disabled}
+      onPress={isLoading || disabled ? undefined : onPress}
+      style={{ marginVertical: 10, elevation: 0, backgroundColor: disabled ? Colors.MONO_5 : color }}
+      labelStyle={{
+        color: disabled ? Colors.MONO_3 : 'white',
+        fontSize: 18,
+        letterSpacing: 0,
+        fontFamily: Fonts.MuktaMahee.Bold,
+      }}
+    >
+      {title}
+    </Button>
+  );
+}

@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { ModalButton } from '#/components/theme/ModalButton';
+import { modalBarStyles } from '#/components/theme/modalBarStyles';
+import { strings } from '#/core/texts/strings';
+
+type Props = { onCancel?: () => void; onDone?: () => void };
+
+export function SearchModalBar({ onCancel, onDone }: Props) {
+  return (
+    <View style={[modalBarStyles.bar, { justifyContent: 'flex-end' }]}>
+      <ModalButton onPress={onCancel}>{strings.modal.cancel}</ModalButton>
+      <ModalButton onPress={onDone}>{strings.modal.done}</ModalButton>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { Sample } from '#/components/Sample';
+import { BottomModal } from '#/components/theme/BottomModal';
+import { ModalBar } from '#/components/theme/ModalBar';
+import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
+import { SearchModalBar } from '#/components/theme/SearchModalBar';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { Separator } from '#/components/theme/Separator';
+import type { Dayjs } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+
+export default function SheetSamples() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [day, setDay] = useState<Dayjs>();
+  const press = () => {};
+  const close = () => setIsOpen(false);
+  const { Details, view, date } = strings.common;
+  return (
+    <>
+      <Sample name="ModalBar: for filters, for a page">
+        <ModalBar isSingle onCancel={press} onClearAll={press} onDone={press} />
+        <Separator />
+        <ModalBar title={Details} onBack={press} onDone={press} />
+      </Sample>
+      <Sample name="SearchModalBar">
+        <SearchModalBar onCancel={press} onDone={press} />
+      </Sample>
+      <Sample name="ModalCancelDoneBar: plain, with all, with a title and a close icon">
+        <ModalCancelDoneBar onCancel={press} onDone={press} />
+        <Separator />
+        <ModalCancelDoneBar onCancel={press} onClearAll={press} onDone={press} />
+        <Separator />
+        <ModalCancelDoneBar modalLeftTitle={Details} isUseCloseIcon onDone={press} />
+      </Sample>
+      <Sample name="BottomModal, with a dialog that opens inside it">
+        <SecondaryButton title={view} onPress={() => setIsOpen(true)} />
+      </Sample>
+      <BottomModal isVisible={isOpen} onBackdropPress={close} onBackButtonPress={close}>
+        <ModalBar title={Details} onBack={close} onDone={close} />
+        <View style={{ flex: 1, padding: 20 }}>
+          <DatePicker formTitle={date} value={day} onValueChange={setDay} />
+        </View>
+      </BottomModal>
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import type { DateInput } from '#/core/dates';
+import { readDate } from '#/core/dates';
+import { FilterProperty } from './FilterProperty';
+
+/** One condition of a list request, made from a filter that is set. */
+export type FilterEntry = { propertyName: string } & (
+  | { operator: 'equals' | 'in'; value: unknown[] }
+  | { operator: 'between'; from: number | null; to: number | null }
+  | { operator: 'Between'; from: number | ''; to: number | '' }
+);
+
+/** A condition that a list's own filter dialog makes. */
+export interface CustomFilterEntry {
+  /** One of `constants.APIFilterOperatorType`. */
+  operator: string;
+  propertyName: string;
+  /** One of `constants.FilterDataType`. */
+  type: string;
+  value?: unknown[];
+  from?: number;
+  to?: number;
+}
+
+/** What such a dialog hands over: its conditions, and its own choices to open with the next time. */
+export interface CustomFilters<Choices = any> {
+  filters: CustomFilterEntry[];
+  plainFilters: Choices;
+}
+
+export interface GlobalSearch {
+  searchColumns: string[] | null;
+  targetValue: string;
+}
+
+/** The day's start, in unix seconds. */
+const dayStart = (day: DateInput | null) => (day ? readDate(day).startOf('day').unix() : null);
+
+const bound = (value: number | string | null, factor: number) =>
+  value === null || value === undefined || value === '' ? '' : Number(value) * factor;
+
+function toEntry({ key: propertyName, type, value, transform }: FilterProperty): FilterEntry | [] {
+  switch (type) {
+    case 'BOOL':
+      return { propertyName, operator: 'equals', value: [value] };
+    case 'DATE': {
+      const [from, to] = Array.isArray(value) ? value : [value, value];
+      return { propertyName, operator: 'between', from: dayStart(from), to: dayStart(to) };
+    }
+    case 'NUMBER_RANGE': {
+      const [from, to] = value;
+      const factor = transform ?? 1;
+      return { propertyName, operator: 'Between', from: bound(from, factor), to: bound(to, factor) };
+    }
+    case 'ENUM':
+      return { propertyName, operator: 'in', value };
+    case 'LIST':
+      // The dialog shows the empty option as "None".
+      return {
+        propertyName,
+        operator: 'in',
+        value: value.map((one: unknown) => (one === 'None' ? null : one)),
+      };
+    default:
+      return [];
+  }
+}
+
+const showCancelled = 'isShowCancelled';
+
+/** The `filters` of a list request. */
+export function generateFilterBody(filters: FilterProperty[]): FilterEntry[];
+export function generateFilterBody(filters: FilterProperty[] | null | undefined): FilterEntry[] | null;
+export function generateFilterBody(filters: FilterProperty[] | null | undefined) {
+  if (!filters) return null;
+  return filters
+    .filter((filter) => FilterProperty.isSet(filter) && filter.key !== showCancelled)
+    .flatMap(toEntry);
+}
+
+/** The `globalSearch` of a list request. */
+export const generateSearchBody = (
+  search: string | null | undefined,
+  searchColumns: string[] | null,
+): GlobalSearch | null => (search ? { searchColumns, targetValue: search } : null);
+
+/** Whether the switch for cancelled items is on. It is no condition: it adds query parameters. */
+export const getIfShowCancelled = (filters: FilterProperty[] | null | undefined) =>
+  !!filters?.some(({ key, value }) => key === showCancelled && value === true);

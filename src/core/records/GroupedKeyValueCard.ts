@@ -1,0 +1,23 @@
+import type { KeyValueCard } from './KeyValueCard';
+
+/** A titled group of rows inside a card. */
+export interface GroupedKeyValueCard {
+  title: string | null | undefined;
+  items: KeyValueCard[];
+  /** Makes the title a link. */
+  titleClickHandler: (() => void) | null;
+}
+
+/** A card of a detail screen. An entry with `render` draws itself. */
+export interface DetailCard {
+  title?: string | null;
+  data: (KeyValueCard | GroupedKeyValueCard | { render: () => unknown })[];
+}
+
+export const GroupedKeyValueCard = {
+  state: (
+    title: string | null | undefined,
+    items?: KeyValueCard[] | null,
+    titleClickHandler: (() => void) | null = null,
+  ): GroupedKeyValueCard => ({ title, items: items ?? [], titleClickHandler }),
+};

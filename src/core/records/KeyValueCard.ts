@@ -1,0 +1,34 @@
+type Text = string | number | null | undefined;
+
+/** One labelled row of a detail card. */
+export interface KeyValueCard {
+  /** The label. */
+  key: string;
+  value: Text;
+  /** A dot of this colour stands before the row. */
+  keyDotColor: string | null;
+  /** The label stands above the value instead of beside it. */
+  isDouble: boolean | null;
+  isHtml: boolean | null;
+  keyColor: string | null;
+  /** A tap writes an e-mail. */
+  isEmail: boolean | null;
+  /** A tap dials the number. */
+  isPhone: boolean | null;
+  /** An element that is drawn in place of the value. */
+  viewValue?: unknown;
+}
+
+export const KeyValueCard = {
+  state: (
+    key: string,
+    value: Text,
+    keyDotColor: string | null = null,
+    isDouble: boolean | null = false,
+    isHtml: boolean | null = false,
+    keyColor: string | null = null,
+    isEmail: boolean | null = false,
+    isPhone: boolean | null = false,
+    viewValue?: unknown,
+  ): KeyValueCard => ({ key, value, keyDotColor, isDouble, isHtml, keyColor, isEmail, isPhone, viewValue }),
+};

@@ -1,0 +1,18 @@
+export default {
+  Confirmed: 'Confirmed',
+  Other: 'Other',
+  Pending: 'Pending',
+  Upcoming: 'Upcoming',
+  Applied: 'Applied',
+  Cancelled: 'Cancelled',
+  Failed: 'Failed',
+  Rejected: 'Rejected',
+  Employee: 'Employee',
+  Occupant: 'Occupant',
+  Open: 'Open',
+  Closed: 'Closed',
+  Building: 'Building',
+  Virtual: 'Virtual',
+  Stairs: 'Stairs',
+  Elevator: 'Elevator',
+};

@@ -1,0 +1,6 @@
+export default {
+  city: 'City',
+  province: 'Province',
+  streetNumber: 'Civic number',
+  zipCode: 'Postal code',
+};

@@ -1,0 +1,6 @@
+export default {
+  'billableType-BillableToCondoOwner': 'Billable to condo owner',
+  'billableType-BillableToOwner': 'Billable to owner',
+  'billableType-NonBillable': 'Non-billable',
+  'billableType-BillableToOccupant': 'Billable to occupant',
+};

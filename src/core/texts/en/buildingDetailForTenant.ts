@@ -1,0 +1,4 @@
+export default {
+  emergencyContact: 'Emergency contacts',
+  buildingsRules: 'Building rules',
+};

@@ -1,0 +1,26 @@
+export default {
+  title: 'Corporate owner #',
+  information: {
+    invoiceMemoEn: 'English',
+    invoiceMemoFr: 'Français',
+    title: 'Information',
+    fullTitle: 'Corporate owner information',
+    stakeholderName: 'Name',
+    companyLegalName: 'Company legal name',
+    language: 'Language',
+    addressLocation: 'Address',
+    phoneNumber: 'Phone number',
+    mobileNumber: 'Mobile number',
+    faxNumber: 'Fax number',
+    email: 'E-mail',
+    federalTaxNumber: 'Federal tax ID',
+    provincialTaxNumber: 'Provincial tax ID',
+    taxInfo: 'Tax information',
+    invoiceMemo: 'Invoice memo',
+    share: 'Shareholders',
+  },
+  companyBuildings: {
+    title: 'Company buildings',
+    address: 'Address',
+  },
+};

@@ -1,0 +1,8 @@
+export default {
+  documentStatus: {
+    Inprogress: 'In progress',
+    Draft: 'Draft',
+    Cancelled: 'Cancelled',
+    Completed: 'Completed',
+  },
+};

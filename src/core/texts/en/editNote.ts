@@ -1,0 +1,4 @@
+export default {
+  noteUpdated: 'Note updated',
+  title: 'Edit a note',
+};

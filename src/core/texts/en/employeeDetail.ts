@@ -1,0 +1,38 @@
+export default {
+  account: {
+    activeLogin: 'Active login',
+    disabled: 'Disabled',
+    enabled: 'Enabled',
+    title: 'Account settings',
+  },
+  active: 'Active',
+  buildingsCard: {
+    title: 'Building access',
+  },
+  generalInfo: {
+    city: 'City',
+    homeNumber: 'Home Phone number',
+    language: 'Language',
+    lastName: 'Last name',
+    officePhoneNumber: 'Work Phone number',
+    officePhoneNumberExtension: 'ext.',
+    provinceName: 'Province',
+    timeManagement: 'Time management',
+    title: 'Personal information',
+    capacity: 'Capacity',
+    hoursPerWeek: ' hours per week',
+    capacityDescription: 'The number of hours per week this person is available to work.',
+    costRate: 'Cost Rate',
+    perHour: 'per hour',
+    costRateDescription: 'The hourly cost that this employee incurs on your business.',
+    onlyAdminCanSee: 'Only administrators and project managers can see this rate',
+    defaultBillingRate: 'Default billing rate',
+    billableToOwner: 'Billable to owner',
+  },
+  inactive: 'Inactive',
+  notes: {
+    title: 'Notes',
+  },
+  projectCode: 'Project code',
+  timeSheetsTabName: 'Timesheet',
+};

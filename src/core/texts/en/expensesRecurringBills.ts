@@ -1,0 +1,21 @@
+export default {
+  amount: 'Amount',
+  billAmount: 'Bill amount',
+  cancel: {
+    message: 'Do you want to cancel this recurring bill?',
+    title: 'Cancel recurring bill',
+  },
+  cancelBillBtn: 'Cancel bill',
+  endDate: 'End date',
+  frequency: 'Frequency',
+  generalBillInfo: 'General bill information',
+  nextDueDate: 'Next due date',
+  notes: 'Internal notes',
+  payor: 'Billed to',
+  startDate: 'Start date',
+  status: 'Status',
+  title: 'Recurring Bill #',
+  billNumber: 'Bill number',
+  buildingName: 'Building name',
+  payee: 'Paid to',
+};

@@ -1,0 +1,4 @@
+export default {
+  chooseFromLibrary: 'Choose from Library...',
+  takePhoto: 'Take Photo...',
+};

@@ -1,0 +1,15 @@
+export default {
+  createBtn: 'Create Inquiry',
+  createNewConversation: 'Create new conversation',
+  createTitle: 'Create new inquiry',
+  interestedBuilding: 'Interested building',
+  interestedUnit: 'Interested unit',
+  lead: 'Lead',
+  leadInfo: 'Lead info',
+  messageMin10: 'Min 10 characters are required for message.',
+  noConversationFound: 'No recent conversation found. A new conversation will be started.',
+  noEmails: 'Lead contact has no email. No notification emails can be sent to them.',
+  recentConversation: 'Recent conversation',
+  selectBuilding: 'Select a building',
+  selectUnit: 'Select a unit',
+};

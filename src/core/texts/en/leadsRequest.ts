@@ -1,0 +1,23 @@
+export default {
+  leadRequestDetailed: 'Lead requests detailed',
+  leadsRequestFields: {
+    'air-conditioning': 'Air conditioning',
+    cat: 'Cat allowed',
+    dishwasher: 'Dishwasher',
+    dog: 'Dogs allowed',
+    dryer: 'Dryer',
+    furnished: 'Furnished',
+    gym: 'Has a gym',
+    hasCat: 'Has a cat',
+    hasDog: 'Has a dog',
+    'indoor-parking': 'Indoor parking',
+    needsWheelChair: 'Needs a wheelchair',
+    'outdoor-parking': 'Outdoor parking',
+    'pool-indoor': 'Indoor pool',
+    'pool-outdoor': 'Outdoor pool',
+    'short-term-rental': 'Short term rental',
+    smoker: 'Smoking allowed',
+    'storage-unit': 'Storage unit',
+    washer: 'Washer',
+  },
+};

@@ -1,0 +1,11 @@
+export default {
+  Submit: 'Submit',
+  and: 'and',
+  andOthers: 'and {0} others',
+  back: 'Back',
+  cancel: 'Cancel',
+  clearAll: 'Clear all',
+  done: 'Done',
+  ok: 'OK',
+  save: 'Save',
+};

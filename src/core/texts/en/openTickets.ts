@@ -1,0 +1,4 @@
+export default {
+  list: 'Tickets',
+  title: 'Open tickets',
+};

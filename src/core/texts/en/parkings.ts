@@ -1,0 +1,5 @@
+export default {
+  title: 'Parking',
+  name: 'Parking',
+  parkingCode: 'Parking code',
+};

@@ -1,0 +1,16 @@
+export default {
+  alignCenter: 'Centre',
+  alignLeft: 'Align left',
+  alignRight: 'Align right',
+  bold: 'Bold',
+  bulletedList: 'Bulleted list',
+  indent: 'Indent',
+  italic: 'Italic',
+  justify: 'Justify',
+  link: 'Link',
+  numberedList: 'Numbered list',
+  outdent: 'Outdent',
+  strikethrough: 'Strikethrough',
+  subscript: 'Subscript',
+  underline: 'Underline',
+};

@@ -1,0 +1,6 @@
+export default {
+  cancel: 'Cancel',
+  confirm: 'Confirm',
+  deSelectAll: 'Unselect All',
+  selectAll: 'Select All',
+};

@@ -1,0 +1,5 @@
+export default {
+  title: 'Storage',
+  name: 'Storage',
+  storageCode: 'Storage code',
+};

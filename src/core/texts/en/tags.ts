@@ -1,0 +1,4 @@
+export default {
+  createTag: 'Create tag',
+  tags: 'Tags',
+};

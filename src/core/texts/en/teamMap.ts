@@ -1,0 +1,37 @@
+export default {
+  logs: {
+    rows: {
+      accuracy: 'Accuracy',
+      battery: 'Battery',
+      buildings: 'Buildings',
+      charging: 'Charging',
+      created: 'Created',
+      employeeName: 'Employee name',
+      latitude: 'Latitude',
+      longitude: 'Longitude',
+      provider: 'provider',
+      speed: 'Speed',
+      wifiConnected: 'Wifi Connected',
+    },
+    filters: {
+      employeeName: 'Employee name',
+      created: 'Created',
+      buildings: 'Buildings',
+      projectName: 'Project',
+      longitude: 'Longitude',
+      latitude: 'Latitude',
+      batteryValue: 'Battery',
+      speed: 'Speed',
+      provider: 'Provider',
+      accuracy: 'Accuracy',
+      isCharging: 'Charging',
+      isWiFiConnected: 'Wifi Connected',
+      jobTitle: 'Job title',
+      project: 'Project',
+    },
+  },
+  teamMap: {
+    lastKnowLocation: 'Last known location',
+    legend: 'Legend',
+  },
+};

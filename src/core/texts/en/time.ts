@@ -1,0 +1,4 @@
+export default {
+  today: 'today',
+  everythingBefore: 'Everything before',
+};

@@ -1,0 +1,18 @@
+export default {
+  all: 'All',
+  billedAmount: 'Billed amount',
+  billedHours: 'Billed hours',
+  employeeCost: 'Employee cost',
+  employeeRawTimeEntry: 'Employee raw time entries',
+  exportTitle: 'Employee timesheet',
+  fileFormat: 'File format',
+  include: 'Include',
+  pickAtLeastOne: 'Pick at least 1',
+  summaryPage: 'Summary page',
+  taskTable: 'Task table',
+  taskTableDescription: 'All tasks with worked hours',
+  timeDisplay: 'Time display',
+  unSubmittedHours: 'Unsubmitted hours',
+  weekGrid: 'Week grid',
+  weekGridDescription: 'One week per page',
+};

@@ -1,0 +1,7 @@
+export default {
+  roles: {
+    employee: 'Employee',
+    internalEmployee: 'Internal Employee',
+    tenant: 'Tenant',
+  },
+};

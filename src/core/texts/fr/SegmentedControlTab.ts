@@ -1,0 +1,18 @@
+export default {
+  Confirmed: 'Confirmé',
+  Other: 'Autre',
+  Pending: 'En attente',
+  Upcoming: 'À venir',
+  Applied: 'Appliqué',
+  Cancelled: 'Annulé',
+  Failed: 'Échoué',
+  Rejected: 'Rejeté',
+  Employee: 'Employé',
+  Occupant: 'Occupant',
+  Open: 'Ouvert',
+  Closed: 'Fermé',
+  Building: 'Immeuble',
+  Virtual: 'Virtuel',
+  Stairs: 'Escaliers',
+  Elevator: 'Ascenseur',
+};

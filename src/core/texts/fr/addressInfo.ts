@@ -1,0 +1,6 @@
+export default {
+  city: 'Ville',
+  province: 'Province',
+  streetNumber: 'Numéro civique',
+  zipCode: 'Code postal',
+};

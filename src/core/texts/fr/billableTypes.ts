@@ -1,0 +1,6 @@
+export default {
+  'billableType-BillableToCondoOwner': 'Facturable au copropriétaire',
+  'billableType-BillableToOwner': 'Facturable au propriétaire',
+  'billableType-NonBillable': 'Non facturable',
+  'billableType-BillableToOccupant': "Facturable à l'occupant",
+};

@@ -1,0 +1,26 @@
+export default {
+  title: 'Entreprise propriétaire n°',
+  information: {
+    invoiceMemoEn: 'English',
+    invoiceMemoFr: 'Français',
+    title: 'Information',
+    fullTitle: "Renseignements sur l'entreprise propriétaire",
+    stakeholderName: 'Nom',
+    companyLegalName: 'Raison sociale',
+    language: 'Langue',
+    addressLocation: 'Adresse',
+    phoneNumber: 'Numéro de téléphone',
+    mobileNumber: 'Téléphone mobile',
+    faxNumber: 'Télécopieur',
+    email: 'Courriel',
+    federalTaxNumber: 'Numéro de taxe fédérale',
+    provincialTaxNumber: 'Numéro de taxe provinciale',
+    taxInfo: 'Renseignements fiscaux',
+    invoiceMemo: 'Mémo de facture',
+    share: 'Actionnaires',
+  },
+  companyBuildings: {
+    title: "Immeubles de l'entreprise",
+    address: 'Adresse',
+  },
+};

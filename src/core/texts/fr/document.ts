@@ -1,0 +1,8 @@
+export default {
+  documentStatus: {
+    Inprogress: 'En cours',
+    Draft: 'Brouillon',
+    Cancelled: 'Annulé',
+    Completed: 'Terminé',
+  },
+};

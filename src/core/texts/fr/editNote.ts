@@ -1,0 +1,4 @@
+export default {
+  noteUpdated: 'Note mis à jour',
+  title: 'Editer une note',
+};

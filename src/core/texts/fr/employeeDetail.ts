@@ -1,0 +1,38 @@
+export default {
+  account: {
+    activeLogin: 'Accès actif',
+    disabled: 'Désactivé',
+    enabled: 'Activé',
+    title: 'Paramètres du compte',
+  },
+  active: 'Actif',
+  buildingsCard: {
+    title: 'Accès aux immeubles',
+  },
+  generalInfo: {
+    city: 'Ville',
+    homeNumber: 'Téléphone à domicile',
+    language: 'Langue',
+    lastName: 'Nom',
+    officePhoneNumber: 'Téléphone au travail',
+    officePhoneNumberExtension: 'poste',
+    provinceName: 'Province',
+    timeManagement: 'Gestion du temps',
+    title: 'Renseignements personnels',
+    capacity: 'Capacité',
+    hoursPerWeek: ' heures par semaine',
+    capacityDescription: "Le nombre d'heures par semaine où cette personne est disponible pour travailler.",
+    costRate: 'Coût horaire',
+    perHour: 'par heure',
+    costRateDescription: 'Le coût horaire de cet employé pour votre entreprise.',
+    onlyAdminCanSee: 'Seuls les administrateurs et les gestionnaires de projet peuvent voir ce taux',
+    defaultBillingRate: 'Taux de facturation par défaut',
+    billableToOwner: 'Facturable au propriétaire',
+  },
+  inactive: 'Inactif',
+  notes: {
+    title: 'Notes',
+  },
+  projectCode: 'Code du projet',
+  timeSheetsTabName: 'Feuille de temps',
+};

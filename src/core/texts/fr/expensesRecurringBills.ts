@@ -1,0 +1,21 @@
+export default {
+  amount: 'Montant',
+  billAmount: 'Montant de la facture',
+  cancel: {
+    message: 'Voulez-vous annuler cette facture récurrente?',
+    title: 'Annuler la facture récurrente',
+  },
+  cancelBillBtn: 'Annuler la facture',
+  endDate: 'Date de fin',
+  frequency: 'Fréquence',
+  generalBillInfo: 'Renseignements généraux de la facture',
+  nextDueDate: 'Prochaine échéance',
+  notes: 'Notes internes',
+  payor: 'Facturé à',
+  startDate: 'Date de début',
+  status: 'Statut',
+  title: 'Facture récurrente n°',
+  billNumber: 'Numéro de facture',
+  buildingName: "Nom de l'immeuble",
+  payee: 'Payé à',
+};

@@ -1,0 +1,4 @@
+export default {
+  chooseFromLibrary: 'Choisir dans la bibliothèque...',
+  takePhoto: 'Prendre une photo...',
+};

@@ -1,0 +1,15 @@
+export default {
+  createBtn: 'Créer une requête',
+  createNewConversation: 'Créer une nouvelle conversation',
+  createTitle: 'Créer une nouvelle requête',
+  interestedBuilding: "Immeuble suscitant l'intérêt",
+  interestedUnit: "Unité suscitant l'intérêt",
+  lead: 'Prospect',
+  leadInfo: 'Renseignements sur le prospect',
+  messageMin10: 'Le message doit contenir au moins 10 caractères.',
+  noConversationFound: 'Aucune conversation récente trouvée. Une nouvelle conversation sera commencée.',
+  noEmails: "Le prospect n'a pas de courriel. Aucun courriel de notification ne peut lui être envoyé.",
+  recentConversation: 'Conversation récente',
+  selectBuilding: 'Sélectionner un immeuble',
+  selectUnit: 'Sélectionner un logement',
+};

@@ -1,0 +1,5 @@
+export default {
+  english: 'English',
+  french: 'Français',
+  current: 'fr',
+};

@@ -1,0 +1,23 @@
+export default {
+  leadRequestDetailed: 'Demandes détaillées du prospect',
+  leadsRequestFields: {
+    'air-conditioning': 'Climatisation',
+    cat: 'Chats acceptés',
+    dishwasher: 'Lave-vaisselle',
+    dog: 'Chiens acceptés',
+    dryer: 'Sécheuse',
+    furnished: 'Meublé',
+    gym: "Salle d'entraînement",
+    hasCat: 'A un chat',
+    hasDog: 'A un chien',
+    'indoor-parking': 'Stationnement intérieur',
+    needsWheelChair: "A besoin d'un fauteuil roulant",
+    'outdoor-parking': 'Stationnement extérieur',
+    'pool-indoor': 'Piscine intérieure',
+    'pool-outdoor': 'Piscine extérieure',
+    'short-term-rental': 'Location à court terme',
+    smoker: 'Fumeurs acceptés',
+    'storage-unit': 'Espace de rangement',
+    washer: 'Laveuse',
+  },
+};

@@ -1,0 +1,16 @@
+export default {
+  activateAccount: 'Activer mon compte',
+  chooseAccount: 'Choisir un compte',
+  emailEmptyWarning: 'Une adresse courriel est requise pour vérifier votre compte',
+  forgotPassword: 'Mot de passe oublié',
+  notHaveAccount: "Vous n'avez pas de compte?",
+  password: {
+    label: 'Mot de passe',
+  },
+  submit: 'Se connecter',
+  success: 'Connexion réussie',
+  unauthorizedUser: 'Utilisateur non autorisé',
+  username: {
+    label: "Nom d'utilisateur",
+  },
+};

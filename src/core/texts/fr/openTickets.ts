@@ -1,0 +1,4 @@
+export default {
+  list: 'Billets',
+  title: 'Billets ouverts',
+};

@@ -1,0 +1,5 @@
+export default {
+  title: 'Stationnement',
+  name: 'Stationnement',
+  parkingCode: 'Code du stationnement',
+};

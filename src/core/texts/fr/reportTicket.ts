@@ -1,0 +1,21 @@
+export default {
+  reportBtn: {
+    talkWithTeam: 'Discuter avec votre équipe',
+    talkWithTenants: 'Discuter avec les locataires',
+  },
+  row: {
+    addEmployee: 'Ajouter/Retirer des employés',
+    addEmployeeStepTitle: 'Assigner des employés',
+    addTenants: 'Ajouter/Retirer des locataires',
+    addTenantsStepTitle: 'Sélectionner les destinataires',
+    emergency: 'Urgence',
+    floor: 'Étage ',
+    markAsEmergency: 'Marquer comme urgence',
+    next: 'Suivant',
+    notifyRecipients: 'Aviser les destinataires immédiatement',
+    previous: 'Précédent',
+    recipientsNeeded: 'Au moins un destinataire doit être ajouté.',
+    save: 'Sauvegarder',
+  },
+  title: 'Créer un billet',
+};

@@ -1,0 +1,16 @@
+export default {
+  alignCenter: 'Centrer',
+  alignLeft: 'Aligner à gauche',
+  alignRight: 'Aligner à droite',
+  bold: 'Gras',
+  bulletedList: 'Liste à puces',
+  indent: 'Augmenter le retrait',
+  italic: 'Italique',
+  justify: 'Justifier',
+  link: 'Lien',
+  numberedList: 'Liste numérotée',
+  outdent: 'Diminuer le retrait',
+  strikethrough: 'Barré',
+  subscript: 'Indice',
+  underline: 'Souligné',
+};

@@ -1,0 +1,6 @@
+export default {
+  cancel: 'Annuler',
+  confirm: 'Confirmer',
+  deSelectAll: 'Tout désélectionner',
+  selectAll: 'Tout sélectionner',
+};

@@ -1,0 +1,5 @@
+export default {
+  title: 'Rangement',
+  name: 'Rangement',
+  storageCode: 'Code du rangement',
+};

@@ -1,0 +1,4 @@
+export default {
+  createTag: 'Créer un mot-clé',
+  tags: 'Mots-clés',
+};

@@ -1,0 +1,37 @@
+export default {
+  logs: {
+    rows: {
+      accuracy: 'Précision',
+      battery: 'Batterie',
+      buildings: 'Immeubles',
+      charging: 'En charge',
+      created: 'Créé',
+      employeeName: "Nom de l'employé",
+      latitude: 'Latitude',
+      longitude: 'Longitude',
+      provider: 'fournisseur',
+      speed: 'Vitesse',
+      wifiConnected: 'Wi-Fi Connecté',
+    },
+    filters: {
+      employeeName: "Nom de l'employé",
+      created: 'Créé',
+      buildings: 'Immeubles',
+      projectName: 'Projet',
+      longitude: 'Longitude',
+      latitude: 'Latitude',
+      batteryValue: 'Batterie',
+      speed: 'Vitesse',
+      provider: 'Fournisseur',
+      accuracy: 'Précision',
+      isCharging: 'En charge',
+      isWiFiConnected: 'Wi-Fi Connecté',
+      jobTitle: 'Titre du poste',
+      project: 'Projet',
+    },
+  },
+  teamMap: {
+    lastKnowLocation: 'Dernier emplacement connu',
+    legend: 'Légende',
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  title: 'Statut de lecture du message',
+};

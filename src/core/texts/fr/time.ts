@@ -1,0 +1,4 @@
+export default {
+  today: "aujourd'hui",
+  everythingBefore: 'Tout avant',
+};

@@ -1,0 +1,6 @@
+export default {
+  weekApproved: 'Semaine approuvée',
+  weekSubmitted: 'Semaine soumise',
+  weekUnapproved: 'Approbation de la semaine annulée.',
+  weekUnsubmitted: 'Soumission de la semaine annulée',
+};

@@ -1,0 +1,6 @@
+export default {
+  approved: 'Semaine approuvée',
+  pendingApproval: "En attente d'approbation",
+  pendingReview: "En attente d'approbation",
+  unSubmitted: 'Soumission de la semaine annulée',
+};

@@ -1,0 +1,18 @@
+export default {
+  all: 'Tous',
+  billedAmount: 'Montant facturé',
+  billedHours: 'Heures facturées',
+  employeeCost: "Coût de l'employé",
+  employeeRawTimeEntry: "Entrées de temps brutes de l'employé",
+  exportTitle: "Feuille de temps de l'employé",
+  fileFormat: 'Format de fichier',
+  include: 'Inclure',
+  pickAtLeastOne: 'Choisissez-en au moins 1',
+  summaryPage: 'Page sommaire',
+  taskTable: 'Tableau des tâches',
+  taskTableDescription: 'Toutes les tâches avec des heures travaillées',
+  timeDisplay: 'Affichage du temps',
+  unSubmittedHours: 'Heures non soumises',
+  weekGrid: 'Grille de la semaine',
+  weekGridDescription: 'Une semaine par page',
+};

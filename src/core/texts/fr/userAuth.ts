@@ -1,0 +1,7 @@
+export default {
+  roles: {
+    employee: 'Employé',
+    internalEmployee: 'Employé interne',
+    tenant: 'Locataire',
+  },
+};

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { strings } from '#/core/texts/strings';
+
+/** Says that the server can't be reached and, once it can, that what was done offline is being sent. */
+export function OfflineBanner() {
+  const offline = useSelector((state: RootState) => !state.global.connectivity.isConnected);
+  const syncing = useSelector((state: RootState) => !state.global.isActionQueueEmpty);
+  const [last, setLast] = useState({ offline, syncing, recentlyOnline: false });
+
+  if (last.offline !== offline || last.syncing !== syncing) {
+    const isBack = last.offline && !offline;
+    const isSent = last.syncing && !syncing;
+    setLast({ offline, syncing, recentlyOnline: isBack || (last.recentlyOnline && !isSent) });
+  }
+
+  const isSending = last.recentlyOnline && syncing;
+  if (!offline && !isSending) return null;
+  return (
+    <Text style={styles.banner} accessibilityLiveRegion="polite">
+      {offline ? strings.offline.mode : strings.offline.sync}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    backgroundColor: '#3c3c3c',
+    color: 'white',
+    fontSize: 13,
+    fontWeight: 'bold',
+    paddingVertical: 3,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,21 @@
+import { globalActions } from '#/frame/globalSlice';
+import { every } from '#/frame/sagas';
+import { endpoints } from '#/network/apiEndpoints';
+import { ConnectivityManager } from '#/network/connectivity';
+import { currentSession, getRawAccessToken } from '#/network/credentials';
+import { NetworkRequest } from '#/network/NetworkRequest';
+
+export const globalSagas = [
+  every(globalActions.checkConnectivity, async ({ payload: wasConnected }, { dispatch }) => {
+    const isConnected = await ConnectivityManager.isServerReachable();
+    if (isConnected !== wasConnected) ConnectivityManager.setConnected(dispatch, isConnected);
+  }),
+
+  every(globalActions.fetchOngoingTimer, async (_, { dispatch }) => {
+    const session = currentSession();
+    if (!(await ConnectivityManager.isServerReachable()) || !(await getRawAccessToken())) return;
+    const request = new NetworkRequest(endpoints.timeTracking.getOngoingTimer).prepare();
+    const reply = await request.execute().catch(() => null);
+    if (session === currentSession()) dispatch(globalActions.setOngoingTimer(reply?.data ?? null));
+  }),
+];

@@ -1,0 +1,63 @@
+import type { FilterProperty } from '#/core/filters/FilterProperty';
+
+type PropertyType = 'int' | 'int?' | 'float?' | 'string' | 'string?' | 'bool' | 'bool?' | 'date' | 'date?';
+
+/** What the cache keeps of a row. */
+export interface ListSchema {
+  name: string;
+  /** The property that tells two rows apart. */
+  primaryKey: string;
+  /**
+   * Everything else of a row is dropped. "StringValue[]" is a list of texts; any other name stands for a
+   * sub-record ("Space?", "Space[]"), which is kept as served.
+   */
+  properties: Record<string, PropertyType | 'StringValue[]' | (string & {})>;
+  /** Sent with every request, unless the user chose another order. */
+  defaultSortField?: { sortField: string; sortOrder?: string };
+}
+
+/**
+ * A list record: what `DataService` needs to know of one kind of record. Plain ones are an object
+ * (`Lease satisfies ListModel<LeaseRow>`), those with variants a function that makes it (`Ticket('OPEN')`).
+ * Paths carry no leading "/", except `listUrl`, which is used as it is.
+ */
+export interface ListModel<Row = any> {
+  /** List: "/<baseUrl>/AdvancedFilters"; details: "/<baseUrl>/<id>/". */
+  baseUrl: string;
+  /** Replaces "/<baseUrl>/AdvancedFilters". */
+  listUrl?: string;
+  /** Replaces `baseUrl` for details and documents. */
+  detailsUrl?: string;
+  /** What follows the id of a detail request; null leaves the last "/" out too. */
+  urlSuffix?: string | null;
+  /** The list's summary figures. */
+  dashboardUrl?: string;
+  /** `DocumentsList` keeps the document addresses as served. */
+  useOwnDocumentUrl?: boolean;
+
+  /** Where filters, permissions, details and documents are stored. What has no key is not kept. */
+  filtersKey?: string;
+  permissionsKey?: string;
+  detailsKey?: string;
+  documentsKey?: string;
+
+  /** The server tells the filters and the searched columns; else `getFilterProperties` and `searchParams` do. */
+  useMetadata?: boolean;
+  /** The texts that label the server's filters, such as "leases.filter"; the searched columns are stored under it. */
+  modelKey?: string;
+  /** Properties that the list's own filter dialog handles. */
+  customFiltersKeys?: string[];
+  getFilterProperties?(): FilterProperty[];
+  searchParams?: string[];
+
+  /** Required for lists; a record that only has details needs none. */
+  schema?: ListSchema;
+  /** Query parameters that are added while the filter "isShowCancelled" is on. */
+  listParams?: Record<string, unknown>;
+  /** 15 rows unless set. */
+  pageSize?: number;
+
+  getDetailsRoute?(data: any, permissions: any): { route: string; params?: Record<string, any> };
+  /** Narrows the rows that are drawn. */
+  filter?(rows: Row[], currentFilters: FilterProperty[]): Row[];
+}

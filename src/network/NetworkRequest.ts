@@ -1,0 +1,50 @@
+import type { AxiosRequestConfig } from 'axios';
+import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
+import type { Method } from './apiEndpoints';
+import { requestGateway } from './requestGateway';
+
+interface RequestOptions {
+  method?: Method;
+  data?: unknown;
+  params?: Record<string, unknown> | null;
+  contentType?: string;
+  /** The whole "Authorization" header, in place of the stored login's. */
+  accessToken?: string | null;
+  timeout?: number;
+}
+
+/** One request to the server: `new NetworkRequest(endpoint).prepare({ … }).execute()`. */
+export class NetworkRequest {
+  readonly url: string;
+  options?: AxiosRequestConfig;
+
+  constructor(endpoint: string, isAbsolute = false) {
+    this.url = isAbsolute ? endpoint : constants.network.BASE_URL + endpoint;
+  }
+
+  prepare({
+    method = 'GET',
+    data,
+    params,
+    contentType = 'application/json',
+    accessToken,
+    timeout = constants.access.fetchTimeout,
+  }: RequestOptions = {}) {
+    const headers = { 'Content-Type': contentType, 'Accept-Language': strings.getLanguage() };
+    this.options = { method, params, data, url: this.url, headers, timeout };
+    if (accessToken) this.options.headers!.Authorization = accessToken;
+    return this;
+  }
+
+  /** Sends this token in place of the stored one, or none at all. */
+  updateToken(token: string | null) {
+    this.options!.headers!.Authorization = token && `Bearer ${token}`;
+    return this;
+  }
+
+  /** The reply's body. Without a token of its own, the request carries the login stored by then. */
+  async execute<Reply = any>(): Promise<Reply> {
+    return (await requestGateway.request<Reply>(this.options!)).data;
+  }
+}

@@ -1,0 +1,32 @@
+import { strings } from '#/core/texts/strings';
+
+/** The server's answer to a request that it refused. */
+export interface ErrorReply {
+  status: number;
+  /** `errorMessage` is meant for the user, `errorKey` for comparing. */
+  data: { errorMessage?: string; errorKey?: string };
+}
+
+/** What every failed request rejects with. It holds no headers and no body, so it is safe to report. */
+export class RequestError extends Error {
+  constructor(
+    message: string,
+    /** Missing when no answer came: no connection, time-out, cancelled. */
+    public response?: ErrorReply,
+    /** The HTTP client's code, such as "ECONNABORTED". */
+    public code?: string,
+  ) {
+    super(message);
+    this.name = 'RequestError';
+  }
+}
+
+/** The text to show for any failure: the server's own words before ours. */
+export function errorMessage(error: unknown): string {
+  const { response, message } = (error ?? {}) as Partial<RequestError>;
+  return response?.data?.errorMessage || message || strings.errors.unexpectedError;
+}
+
+/** The server's stable key of a refusal, or an empty text. */
+export const errorKey = (error: unknown): string =>
+  (error as Partial<RequestError> | null)?.response?.data?.errorKey ?? '';

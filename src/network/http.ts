@@ -1,0 +1,62 @@
+import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
+import axios from 'axios';
+import { config } from '#/core/config';
+import { strings } from '#/core/texts/strings';
+import { appVersion, osName, osVersion } from '#/platform/device';
+import { endLoginOf } from './credentials';
+import { RequestError } from './errors';
+import { isOwnUrl } from './ownHosts';
+
+const client = axios.create({ baseURL: config.REACT_APP_SERVER_URL });
+
+let onUnauthorized = () => {};
+let running = new AbortController();
+
+/** The HTTP client that all requests share. */
+export const http = {
+  client,
+
+  /** `onUnauthorized` runs after the server refused the stored login, which is then removed. */
+  configure(options: { onUnauthorized: () => void }) {
+    onUnauthorized = options.onUnauthorized;
+  },
+
+  /** Ends every running request after a logout, and for a second those that closing screens still send. */
+  cancelRequests() {
+    running.abort();
+    setTimeout(() => {
+      running = new AbortController();
+    }, 1000);
+  },
+};
+
+const isOwn = (request: InternalAxiosRequestConfig) => isOwnUrl(client.getUri(request));
+
+client.interceptors.request.use((request) => {
+  if (!isOwn(request)) request.headers.delete('Authorization');
+  // A browser sets its own.
+  if (osName !== 'web') request.headers.set('User-Agent', `tovarin/${appVersion}/${osName}/${osVersion}`);
+  request.signal = running.signal;
+  return request;
+});
+
+client.interceptors.response.use(undefined, async (error: AxiosError) => {
+  const { config: request, response } = error;
+  if (response?.status === 401 && request && isOwn(request)) {
+    const token = `${request.headers.get('Authorization') ?? ''}`.replace(/^bearer /i, '');
+    // A late refusal of an earlier login says nothing about the present one.
+    if (token && (await endLoginOf(token))) onUnauthorized();
+  }
+  throw toRequestError(error);
+});
+
+/** Keeps what callers may see of a failure: no headers, no body, so no token either. */
+export function toRequestError({ message, code, config: request, response }: AxiosError) {
+  if (response) {
+    const data = typeof response.data === 'object' && response.data ? response.data : {};
+    return new RequestError(message, { status: response.status, data }, code);
+  }
+  if (code === 'ECONNABORTED') message = `${strings.errors.timeout}, URL: ${request?.url}`;
+  if (code === 'ERR_CANCELED') message = 'User disconnected';
+  return new RequestError(message, undefined, code);
+}

@@ -1,0 +1,54 @@
+import { all, run } from '#/platform/database';
+import { secureStore } from '#/platform/secureStore';
+
+/** The stored login stands together in secure storage, apart from the caches. */
+export const loginKeys = [
+  'ACCESS_TOKEN',
+  'REFRESH_TOKEN',
+  'USER_TYPE',
+  'USER_ID',
+  'ACCESS_TOKEN_TMP',
+  'REFRESH_TOKEN_TMP',
+];
+
+const isSecure = (key: string) => loginKeys.includes(key);
+
+const hasDatabase = run('create table if not exists keyValues (key text primary key, value text not null)')
+  .then(() => all('select 1'))
+  .then((rows) => rows.length > 0);
+
+/** In a second browser tab the database can't open: there values last as long as the page. */
+const memory = new Map<string, string>();
+
+/** Small texts that survive a restart. */
+export const keyValue = {
+  /** Null when there is none. */
+  async get(key: string): Promise<string | null> {
+    if (isSecure(key)) return secureStore.get(key);
+    if (!(await hasDatabase)) return memory.get(key) ?? null;
+    const [row] = await all<{ value: string }>('select value from keyValues where key = ?', [key]);
+    return row?.value ?? null;
+  },
+
+  async set(key: string, value: string): Promise<void> {
+    if (isSecure(key)) await secureStore.set(key, value);
+    else if (await hasDatabase) await run('insert or replace into keyValues values (?, ?)', [key, value]);
+    else memory.set(key, value);
+  },
+
+  async remove(...keys: string[]): Promise<void> {
+    for (const key of keys.filter(isSecure)) await secureStore.remove(key);
+    if (await hasDatabase) {
+      await run('delete from keyValues where key in (select value from json_each(?))', [
+        JSON.stringify(keys),
+      ]);
+    } else for (const key of keys) memory.delete(key);
+  },
+
+  async keys(): Promise<string[]> {
+    const stored = (await hasDatabase)
+      ? (await all<{ key: string }>('select key from keyValues')).map((row) => row.key)
+      : memory.keys();
+    return [...loginKeys, ...stored];
+  },
+};

@@ -1,0 +1,193 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import * as mockDatabase from '#/platform/database';
+import type { QueuedAction } from './offlineQueue';
+
+let mockToken: string | null;
+const mockAlerts: string[] = [];
+jest.mock('#/core/config', () => ({
+  config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
+}));
+jest.mock('./credentials', () => ({ getAccessToken: async () => mockToken, endLoginOf: async () => false }));
+jest.mock('#/platform/dialogs', () => ({
+  showAlert: (title: string, message: string) => mockAlerts.push(`${title}: ${message}`),
+}));
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const tokenOf = (UserId: number) => `Bearer .${btoa(JSON.stringify({ UserId, AccountId: 1 }))}.`;
+
+/** What the server does with a request: it answers with a status, or the request fails with a code. */
+type Answer = { status: number; data?: object } | { code: string; hasLeft?: boolean };
+let answer: (request: InternalAxiosRequestConfig) => Answer | Promise<Answer>;
+let sent: { at: number; request: InternalAxiosRequestConfig }[];
+let dispatched: { type: string; payload?: unknown }[];
+let startedAt: number;
+let actionQueue: typeof import('./offlineQueue').actionQueue;
+
+async function adapter(request: InternalAxiosRequestConfig) {
+  sent.push({ at: Date.now() - startedAt, request });
+  const reply = await answer(request);
+  if ('code' in reply) {
+    if (reply.hasLeft) request.onUploadProgress?.({ loaded: 10 } as never);
+    throw Object.assign(new Error('Network Error'), { code: reply.code, config: request });
+  }
+  const response = { data: {}, ...reply, statusText: '', headers: {}, config: request };
+  if (reply.status < 400) return response;
+  throw Object.assign(new Error(`Status ${reply.status}`), { config: request, response });
+}
+
+const settle = (time = 0) => jest.advanceTimersByTimeAsync(time);
+
+/** Each start loads the code anew, as a phone does; only the database and the stored login are still there. */
+async function startApp() {
+  actionQueue?.stop();
+  jest.resetModules();
+  jest.doMock('#/platform/database', () => mockDatabase);
+  require('./http').http.client.defaults.adapter = adapter;
+  actionQueue = require('./offlineQueue').actionQueue;
+  dispatched = [];
+  await actionQueue.init(((action: never) => dispatched.push(action)) as never);
+}
+
+const write = (changes: Partial<QueuedAction> = {}): QueuedAction => ({
+  key: 'ADD_PAYMENT_500_a1',
+  method: 'POST',
+  path: '/Leases/500/Payments',
+  body: { amount: 12 },
+  ...changes,
+});
+const counts = () => dispatched.filter(({ type }) => type.startsWith('transaction/'));
+const isEmpty = () =>
+  dispatched.findLast(({ type }) => type === 'global/SET_ACTION_QUEUE_EMPTY')?.payload as object;
+
+beforeEach(async () => {
+  await mockDatabase.run('drop table if exists waiting_writes');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  startedAt = Date.now();
+  sent = [];
+  mockAlerts.length = 0;
+  mockToken = tokenOf(1);
+  answer = () => ({ status: 200, data: { ledgerEntryId: 7 } });
+  await startApp();
+});
+
+test('a payment made offline survives a restart and arrives exactly once', async () => {
+  await actionQueue.addAction(write());
+  await startApp();
+  expect(counts()).toEqual([{ type: 'transaction/SET_OFFLINE_COUNT', payload: 1 }]);
+  expect(isEmpty()).toEqual({ isEmpty: false });
+
+  actionQueue.start();
+  actionQueue.start();
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(sent[0].request).toMatchObject({ method: 'post', data: '{"amount":12}' });
+  expect(counts().slice(1)).toEqual([
+    { type: 'transaction/DECREMENT_OFFLINE_COUNT' },
+    { type: 'transaction/SET_LAST_ADDED', payload: { id: 7 } },
+  ]);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+
+  await startApp();
+  actionQueue.start();
+  await settle(72 * HOUR);
+  expect(sent).toHaveLength(1);
+});
+
+test('a later write takes the place of the waiting one with its key, the others keep their order', async () => {
+  for (const [key, body] of [
+    ['UPDATE_TICKET_1_GENERAL', 'old'],
+    ['UPDATE_TICKET_2_GENERAL', 'other'],
+    ['UPDATE_TICKET_1_GENERAL', 'new'],
+  ])
+    await actionQueue.addAction(write({ key, method: 'PUT', body: { body } }));
+  expect((await actionQueue.getAction('UPDATE_TICKET_1_GENERAL'))?.body).toEqual({ body: 'new' });
+  actionQueue.start();
+  await settle();
+  expect(sent.map(({ request }) => JSON.parse(request.data).body)).toEqual(['other', 'new']);
+});
+
+test('nothing is sent again while the server still works on it, and its late answer counts', async () => {
+  let finish = (_: Answer) => {};
+  answer = () =>
+    new Promise((resolve) => {
+      finish = resolve;
+    });
+  await actionQueue.addAction(write());
+  actionQueue.start();
+  await settle(MINUTE);
+  actionQueue.stop();
+  actionQueue.start();
+  await settle(5 * MINUTE);
+  expect(sent).toHaveLength(1);
+  finish({ status: 200 });
+  await settle(72 * HOUR);
+  expect(sent).toHaveLength(1);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+const never = new Promise<Answer>(() => {});
+test.each<[string, 'POST' | 'PUT', Answer | typeof never, number]>([
+  ['timed out', 'POST', { code: 'ECONNABORTED' }, 1],
+  ['was cut off after it had left', 'POST', { code: 'ERR_NETWORK', hasLeft: true }, 1],
+  ['was under way when the app ended', 'POST', never, 1],
+  ['was under way when the app ended', 'PUT', never, 2],
+  ['found no connection', 'POST', { code: 'ERR_NETWORK' }, 2],
+])('a write that %s (%s)', async (_, method, first, attempts) => {
+  answer = () => first;
+  await actionQueue.addAction(write({ method }));
+  actionQueue.start();
+  await settle();
+  answer = () => ({ status: 200 });
+  await startApp();
+  actionQueue.start();
+  await settle(2 * MINUTE);
+  expect(sent).toHaveLength(attempts);
+  // Not sent again means that the user is asked to look.
+  expect(mockAlerts).toEqual(attempts === 1 ? [expect.stringMatching(/^Please check.*Payment/s)] : []);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+test.each([
+  [400, true],
+  [404, true],
+  [500, true],
+  [403, false],
+  [503, false],
+])('status %i ends a write: %s', async (status, isRefused) => {
+  answer = () => ({ status, data: { errorMessage: 'The lease has ended.' } });
+  await actionQueue.addAction(write());
+  actionQueue.start();
+  await settle();
+  expect(mockAlerts).toEqual(isRefused ? [expect.stringContaining('The lease has ended.')] : []);
+  expect(isEmpty()).toEqual({ isEmpty: isRefused });
+  expect(counts().some(({ type }) => type.endsWith('/DECREMENT_OFFLINE_COUNT'))).toBe(isRefused);
+  expect(counts().some(({ type }) => type.endsWith('/SET_LAST_ADDED'))).toBe(false);
+});
+
+test('a failed write is tried again after growing delays, then given up with a word', async () => {
+  answer = () => ({ code: 'ERR_NETWORK' });
+  await actionQueue.addAction(write());
+  actionQueue.start();
+  await settle(100 * HOUR);
+  const delays = [2 * MINUTE, 10 * MINUTE, HOUR, 3 * HOUR, 24 * HOUR, 48 * HOUR];
+  expect(sent.slice(1).map(({ at }, index) => at - sent[index].at)).toEqual(delays);
+  expect(mockAlerts).toHaveLength(1);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+test('a write waits while another user is signed in, and leaves under its own login', async () => {
+  await actionQueue.addAction(write());
+  actionQueue.start();
+  mockToken = tokenOf(2);
+  await actionQueue.resume();
+  await settle(HOUR);
+  expect(sent).toHaveLength(0);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+  expect(counts().at(-1)).toEqual({ type: 'transaction/SET_OFFLINE_COUNT', payload: 0 });
+
+  mockToken = `${tokenOf(1)}renewed`;
+  await actionQueue.resume();
+  await settle();
+  expect(sent.map(({ request }) => request.headers.Authorization)).toEqual([mockToken]);
+});

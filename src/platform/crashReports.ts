@@ -1,0 +1,26 @@
+import * as Sentry from '@sentry/react-native';
+import { buildEnvironment, config } from '#/core/config';
+
+/** Starts the sending of crashes. Off without an address; contents of requests and logs never leave the phone. */
+export function startCrashReports(): void {
+  if (!config.SENTRY_URL) return;
+  Sentry.init({
+    dsn: config.SENTRY_URL,
+    environment: buildEnvironment,
+    sendDefaultPii: false,
+    beforeBreadcrumb({ data, ...step }) {
+      if (step.category === 'console') return null;
+      const { method, status_code, url } = data ?? {};
+      return { ...step, data: { method, status_code, url: url?.split('?')[0] } };
+    },
+    beforeSend: ({ request: _request, ...event }) => event,
+  });
+}
+
+export const setCrashUser = (id: string | number | null): void => Sentry.setUser(id ? { id } : null);
+
+/** Reports a fault that was caught, so that it does not go unseen. */
+export function reportError(error: unknown): void {
+  if (__DEV__) console.warn(error);
+  Sentry.captureException(error);
+}

@@ -1,0 +1,64 @@
+import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
+
+/** A file in the app's own folder, where no other app and no permission is concerned. */
+export interface StoredFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+const stored = (file: File, type: string): StoredFile => ({ uri: file.uri, name: file.name, type });
+
+export const fileStore = {
+  /** Rejects when the server does not hand over the file. */
+  async download(
+    url: string,
+    headers: Record<string, string>,
+    name: string,
+    type: string,
+  ): Promise<StoredFile> {
+    const target = new File(Paths.cache, name);
+    return stored(await File.downloadFileAsync(url, target, { headers, idempotent: true }), type);
+  },
+
+  async write(base64: string, name: string, type: string): Promise<StoredFile> {
+    const file = new File(Paths.cache, name);
+    file.create({ overwrite: true });
+    file.write(base64, { encoding: 'base64' });
+    return stored(file, type);
+  },
+
+  /** Hands the file to the system's viewer and goes on. */
+  open({ uri, type }: StoredFile): void {
+    const share = () => shareAsync(uri, { mimeType: type });
+    const view = () =>
+      startActivityAsync('android.intent.action.VIEW', {
+        data: new File(uri).contentUri,
+        type,
+        flags: 1, // The viewer may read the file.
+      });
+    // A phone without a viewer for this type can still give the file to another app.
+    (Platform.OS === 'android' ? view().catch(share) : share()).catch(() => {});
+  },
+
+  /** Lets the user choose where to keep the file; false when that was cancelled. */
+  async save({ uri, name, type }: StoredFile): Promise<boolean> {
+    if (Platform.OS !== 'android') {
+      await shareAsync(uri, { mimeType: type });
+      return true;
+    }
+    const { data } = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
+      category: 'android.intent.category.OPENABLE',
+      type,
+      extra: { 'android.intent.extra.TITLE': name },
+    });
+    if (data) new File(data).write(await new File(uri).bytes());
+    return !!data;
+  },
+
+  /** In bytes. */
+  size: async (uri: string): Promise<number> => new File(uri).size,
+};

@@ -1,0 +1,26 @@
+/** Opens a web page in a new tab. Any other kind of address is refused: it may come from a message. */
+export async function openURL(url?: string | null): Promise<void> {
+  if (url && /^https?:\/\//i.test(url)) window.open(url, '_blank', 'noopener');
+}
+
+/** Opens the app's page in the phone's store, which a browser does not have. */
+export async function openStorePage(_url: string): Promise<void> {}
+
+export async function callPhoneNumber(number: string): Promise<void> {
+  window.location.href = `tel:${encodeURIComponent(number).replace('%2B', '+')}`;
+}
+
+export async function mailTo(address: string): Promise<void> {
+  window.location.href = `mailto:${encodeURIComponent(address).replace('%40', '@')}`;
+}
+
+/** A browser keeps its permissions in its own address bar. */
+export async function openAppSettings(): Promise<void> {}
+
+/** The address of the page, which is the link that opened it. */
+export const getInitialLink = async (): Promise<string | null> => window.location.href;
+
+/** A link opens a new page, so none arrives while this one runs. */
+export const subscribeToLinks =
+  (_listener: (url: string) => void): (() => void) =>
+  () => {};

@@ -1,0 +1,13 @@
+export type PushData = Record<string, string>;
+
+const nothing = () => {};
+
+/** A browser gets no push messages: it counts as a phone whose user said no. */
+export const isPushPermitted = async (): Promise<boolean> => false;
+export const requestPushPermission = async (): Promise<boolean> => false;
+export const getPushToken = async (): Promise<string | null> => null;
+export const subscribeToPushToken = (_listener: (token: string) => void): (() => void) => nothing;
+export const subscribeToPushOpened = (_listener: (data: PushData) => void): (() => void) => nothing;
+export const subscribeToPushReceived = (_listener: (data: PushData) => void): (() => void) => nothing;
+export const getLaunchPush = async (): Promise<PushData | null> => null;
+export const handleBackgroundPush = (_handler: (data: PushData) => Promise<void>): void => {};

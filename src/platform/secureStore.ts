@@ -1,0 +1,46 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** iOS refuses longer entries, so that a long value is split over several. */
+const partLength = 2000;
+
+/** One operation after the other: nobody reads a value of which only half is written. */
+let last: Promise<unknown> = Promise.resolve();
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const result = last.then(work);
+  last = result.catch(() => {});
+  return result;
+}
+
+const countParts = async (key: string) => Number(await SecureStore.getItemAsync(key)) || 0;
+
+async function removeParts(key: string) {
+  const count = await countParts(key);
+  await SecureStore.deleteItemAsync(key);
+  for (let part = 0; part < count; part++) await SecureStore.deleteItemAsync(`${key}.${part}`);
+}
+
+/** Small secrets (tokens) in the phone's keychain. Keys are letters, digits, ".", "-" and "_". */
+export const secureStore = {
+  get: (key: string): Promise<string | null> =>
+    inTurn(async () => {
+      const count = await countParts(key);
+      let value = '';
+      for (let part = 0; part < count; part++) value += await SecureStore.getItemAsync(`${key}.${part}`);
+      return count ? value : null;
+    }),
+
+  set: (key: string, value: string): Promise<void> =>
+    inTurn(async () => {
+      await removeParts(key);
+      const count = Math.max(1, Math.ceil(value.length / partLength));
+      for (let part = 0; part < count; part++)
+        await SecureStore.setItemAsync(
+          `${key}.${part}`,
+          value.slice(part * partLength, (part + 1) * partLength),
+        );
+      // Last, so that a value cut short by the end of the app counts as missing.
+      await SecureStore.setItemAsync(key, String(count));
+    }),
+
+  remove: (key: string): Promise<void> => inTurn(() => removeParts(key)),
+};
