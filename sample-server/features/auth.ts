@@ -108,4 +108,21 @@ export function addAuth(api: Hono) {
   });
 
   api.post('/Auth/Logout', (c) => c.json({}));
+
+  // A tenant without a login gets one by phone. The code is any but "000000".
+  api.get('/activation/checkphonenumber', (c) => {
+    const phone = c.req.query('PhoneNumber')?.replace(/\D/g, '').slice(-10);
+    const tenant = tenants.find((one) => one.phone.endsWith(phone ?? '?'));
+    return c.json({ data: { doesPhoneNumberExist: !!tenant, tenantUserId: tenant?.userId } });
+  });
+  api.post('/activation/confirmCode', async (c) => {
+    const { activationCode, tenantUserId } = await c.req.json();
+    const email = tenants.find(({ userId }) => userId === tenantUserId)?.email;
+    return c.json({ data: { isCodeCorrect: activationCode !== '000000', email } });
+  });
+  api.post('/activation/SendActivation', async (c) =>
+    c.json({ data: { email: (await c.req.json()).email } }),
+  );
+  for (const path of ['/activation/sendcode', '/activation/loginRequest'])
+    api.post(path, (c) => c.json({ data: {} }));
 }

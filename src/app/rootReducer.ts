@@ -1,5 +1,8 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { combineReducers } from '@reduxjs/toolkit';
+import { activeAccountReducer } from '#/auth/activationSlice';
+import { authReducer } from '#/auth/authSlice';
+import { userReducer } from '#/auth/userSlice';
 import { backgroundFetchingReducer } from '#/frame/backgroundFetching';
 import { dashboardPermissionsReducer } from '#/frame/dashboardPermissions';
 import { globalReducer } from '#/frame/globalSlice';
@@ -15,6 +18,7 @@ const resetBy =
 const rootPanelReducer = resetBy(
   'auth/RESET_APP',
   combineReducers({
+    user: userReducer,
     menu: menuReducer,
     dashboardPermissions: dashboardPermissionsReducer,
   }),
@@ -23,8 +27,10 @@ const rootPanelReducer = resetBy(
 export const rootReducer = resetBy(
   'auth/DISCONNECT',
   combineReducers({
+    auth: authReducer,
     backgroundFetching: backgroundFetchingReducer,
     global: globalReducer,
     panel: rootPanelReducer,
+    activeAccount: activeAccountReducer,
   }),
 );

@@ -1,5 +1,47 @@
-import { Text } from 'react-native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { ActiveAccount } from '#/auth/ActiveAccount';
+import { Login } from '#/auth/Login';
+import { MultiUserSelection } from '#/auth/MultiUserSelection';
+import { SecondFactorAuth } from '#/auth/SecondFactorAuth';
+import { TosModal } from '#/auth/TosModal';
+import { Colors } from '#/components/theme/Colors';
+import { OfflineBanner } from '#/frame/OfflineBanner';
 
+export type LoginRoutes = {
+  Home: undefined;
+  ActiveAccount: undefined;
+  SecondFactorAuth: { username: string; token: string };
+};
+
+const Stack = createStackNavigator<LoginRoutes>();
+
+/** All that shows while nobody is logged in. */
 export default function AppNavigator() {
-  return <Text>Login</Text>;
+  return (
+    <>
+      <Stack.Navigator
+        screenOptions={{ title: '', cardStyle: { flex: 1 }, headerShadowVisible: false }}
+        screenLayout={({ children }) => (
+          <>
+            <OfflineBanner />
+            {children}
+          </>
+        )}
+      >
+        <Stack.Screen name="Home" component={Login} options={{ headerShown: false }} />
+        <Stack.Screen
+          name="ActiveAccount"
+          component={ActiveAccount}
+          options={{ headerTintColor: Colors.governorBay }}
+        />
+        <Stack.Screen
+          name="SecondFactorAuth"
+          component={SecondFactorAuth}
+          options={{ headerTintColor: 'white', headerStyle: { backgroundColor: Colors.governorBay } }}
+        />
+      </Stack.Navigator>
+      <MultiUserSelection />
+      <TosModal />
+    </>
+  );
 }

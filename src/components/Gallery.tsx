@@ -10,6 +10,7 @@ import { Layout } from '#/components/theme/Layout';
 import { Themes } from '#/components/theme/theme';
 import { dateLocale } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { navigationRef } from '#/frame/navigationRef';
 
 /** A page of samples each. A family adds its own here and keeps the page in its folder. */
 const sections = [
@@ -26,6 +27,8 @@ const sections = [
   { title: 'Filters', Page: lazy(() => import('#/components/pickers/FilterSamples')) },
   { title: 'Rich text and pictures', Page: lazy(() => import('#/components/pickers/RichTextSamples')) },
 ];
+
+const MessageModal = lazy(() => import('#/components/pickers/MessageModal'));
 
 const Stack = createStackNavigator();
 
@@ -45,7 +48,7 @@ export default function Gallery() {
   return (
     <PaperProvider theme={Themes[theme]}>
       <Portal.Host>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef}>
           <BottomSheetModalProvider>
             <Portal.Host>
               <Stack.Navigator
@@ -60,9 +63,13 @@ export default function Gallery() {
                   ),
                 }}
                 // The key draws texts anew in the other language.
-                screenLayout={({ children }) => (
+                screenLayout={({ children, route }) => (
                   <Suspense key={language} fallback={<ActivityIndicator style={{ flex: 1 }} />}>
-                    <ScrollView contentContainerStyle={{ padding: 20 }}>{children}</ScrollView>
+                    {route.name === 'MessageModal' ? (
+                      children
+                    ) : (
+                      <ScrollView contentContainerStyle={{ padding: 20 }}>{children}</ScrollView>
+                    )}
                   </Suspense>
                 )}
               >
@@ -70,6 +77,7 @@ export default function Gallery() {
                 {sections.map(({ title, Page }) => (
                   <Stack.Screen key={title} name={title} component={Page} />
                 ))}
+                <Stack.Screen name="MessageModal" component={MessageModal} />
               </Stack.Navigator>
             </Portal.Host>
           </BottomSheetModalProvider>

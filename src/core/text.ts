@@ -11,6 +11,19 @@ export const stripHtml = (html: string) => html.replace(/<br\b[^<>]*>/gi, '\n').
 
 export const newlineToHtml = (text: string) => text.replace(/\r\n|\n|\r/g, '<br />');
 
+/** Text of the server as HTML: its entities are read before anything is drawn, its line breaks stay. */
+export const toHtml = (text: string) => newlineToHtml(decodeHTMLEntities(text));
+
+/** At most this many characters of an HTML text, never cut inside a tag or an entity. */
+export function cutHtml(html: string, length: number) {
+  let cut = '';
+  for (const [piece] of html.matchAll(/<[^>]*>|&#?\w+;|[\s\S]/gu)) {
+    if (cut.length + piece.length > length) break;
+    cut += piece;
+  }
+  return cut;
+}
+
 /** What the HTML says without its tags: paragraphs stay apart, list items get a star, links their address. */
 export const htmltoPlainText = (html: string) =>
   html

@@ -16,7 +16,7 @@ export function MyProgressCircle({ progress }: { progress?: number | null }) {
 
   return (
     <View style={styles.circle}>
-      <Svg width={2 * RADIUS} height={2 * RADIUS} style={styles.ring}>
+      <Svg width={2 * RADIUS} height={2 * RADIUS} style={[styles.ring]}>
         <Circle {...ring} stroke="#e6e6ee" />
         <Circle
           {...ring}

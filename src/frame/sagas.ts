@@ -1,4 +1,4 @@
-import type { Dispatch, PayloadAction, PayloadActionCreator } from '@reduxjs/toolkit';
+import type { Dispatch, PayloadAction } from '@reduxjs/toolkit';
 import { call, cancelled, getContext, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { RootState } from '#/app/store';
 
@@ -20,7 +20,8 @@ export interface WorkerTools {
 
 export type Worker<P> = (action: PayloadAction<P>, tools: WorkerTools) => unknown;
 
-type Trigger<P> = string | PayloadActionCreator<P>;
+/** A type, or the action creator, which brings the type of the payload with it. */
+type Trigger<P> = string | (((...args: any[]) => PayloadAction<P>) & { type: string });
 
 /** A worker is a plain function that can't be stopped, so a cancelled run is made deaf instead. */
 const guard = <P>(worker: Worker<P>) =>

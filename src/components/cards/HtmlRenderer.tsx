@@ -39,9 +39,12 @@ const ignoreDomNode: EngineProps['ignoreDomNode'] = (node) =>
   node.type === 'tag' && !allowedTags.has((node as { name?: string }).name ?? '');
 
 const domVisitors: EngineProps['domVisitors'] = {
-  onElement: ({ attribs }) => {
+  onElement: ({ name: tag, attribs, children }) => {
     for (const [name, value] of Object.entries(attribs))
       if (name !== 'style' && !allowedAddresses[name]?.(value)) delete attribs[name];
+    // An editor puts the text of points and cells into paragraphs, whose margins would tear them apart.
+    if (/^(li|t[dh])$/.test(tag))
+      for (const child of children) if ('name' in child && child.name === 'p') child.name = 'div';
   },
 };
 

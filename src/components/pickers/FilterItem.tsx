@@ -5,6 +5,7 @@ import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { FilterType } from '#/core/filters/FilterProperty';
+import { FilterProperty } from '#/core/filters/FilterProperty';
 
 type Props = {
   /** The key of the filter. */
@@ -24,7 +25,7 @@ type Props = {
 
 /** New leads are open ones to the server. */
 export const leadName = (name: string, listViewName?: string) =>
-  listViewName === 'Leads' && name === 'Open' ? 'New' : name;
+  listViewName === FilterProperty.ListViewNames.leads && name === 'Open' ? 'New' : name;
 
 /** A row of the filter sheets. */
 export function FilterItem({

@@ -23,13 +23,12 @@ type Params = {
 };
 
 /** The page on which a formatted message is written. */
-export function MessageModal() {
+export default function MessageModal() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ MessageModal: Params }>>();
   const { title = strings.inquiryDetail.messageToLead.messageToLead, canUseTemplate, onSave } = params;
-  const [message, setMessage] = useState(params.message ?? '');
-  // The editor makes place for the templates, and begins anew with what was inserted.
-  const [messageVisible, setMessageVisible] = useState(true);
+  // The editor reads its text once; an inserted template needs a new one.
+  const [start, setStart] = useState({ html: params.message ?? '', version: 0 });
   const editor = useRef<RichTextHandle>(null);
 
   useLayoutEffect(() => {
@@ -41,13 +40,16 @@ export function MessageModal() {
     navigation.setOptions({ title, headerRight: () => <SaveBtn onSave={save} /> });
   }, [navigation, title, onSave]);
 
-  const pickTemplate = async () => {
-    setMessage((await editor.current?.getHtml()) ?? message);
-    setMessageVisible(false);
+  const pickTemplate = () => {
+    editor.current?.blur();
     NavigationManager.panel.push('TicketMessageTemplate', {
-      updateMessage: (template: string) =>
-        setMessage((current) => (current && `${current}\n`) + decodeHTMLEntities(template)),
-      updateMessageVisibility: setMessageVisible,
+      updateMessage: async (template: string) => {
+        const current = await editor.current?.getHtml();
+        setStart(({ version }) => ({
+          html: (current ? `${current}\n` : '') + decodeHTMLEntities(template),
+          version: version + 1,
+        }));
+      },
     });
   };
 
@@ -57,23 +59,22 @@ export function MessageModal() {
       keyboardVerticalOffset={100}
       style={{ flex: 1, backgroundColor: 'white' }}
     >
-      {messageVisible && (
-        <RichTextEditor
-          ref={editor}
-          html={message}
-          label={title}
-          actions={constants.RichInputActions as RichTextAction[]}
-        >
-          {canUseTemplate && (
-            <TouchableRipple role="button" onPress={pickTemplate} style={{ padding: 10, paddingLeft: 15 }}>
-              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-                <Icon source="message-text-outline" size={22} color={Colors.green_1} />
-                <Text style={{ color: Colors.green_1 }}>{strings.tickets.create.insertTemplate}</Text>
-              </View>
-            </TouchableRipple>
-          )}
-        </RichTextEditor>
-      )}
+      <RichTextEditor
+        key={start.version}
+        ref={editor}
+        html={start.html}
+        label={title}
+        actions={constants.RichInputActions as RichTextAction[]}
+      >
+        {canUseTemplate && (
+          <TouchableRipple role="button" onPress={pickTemplate} style={{ padding: 10, paddingLeft: 15 }}>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+              <Icon source="message-text-outline" size={22} color={Colors.green_1} />
+              <Text style={{ color: Colors.green_1 }}>{strings.tickets.create.insertTemplate}</Text>
+            </View>
+          </TouchableRipple>
+        )}
+      </RichTextEditor>
     </KeyboardAvoidingView>
   );
 }

@@ -2,7 +2,7 @@
 
 import { Placeholder } from '@tiptap/extensions';
 import { EditorContent, useEditor } from '@tiptap/react';
-import { useDOMImperativeHandle } from 'expo/dom';
+import { IS_DOM, useDOMImperativeHandle } from 'expo/dom';
 import type { Ref } from 'react';
 import { useRef } from 'react';
 import { actions, extensions, prepareHtml } from '#/components/pickers/richText';
@@ -29,11 +29,12 @@ type Props = {
 };
 
 const look = `
-  .rich-text { height: 100%; overflow: auto; font: 16px/1.4 MuktaMahee-Regular, sans-serif; color: #3A3A56; }
+  body { margin: 0; }
+  .rich-text { height: ${IS_DOM ? '100vh' : '100%'}; width: 100%; overflow: auto; font: 16px/1.4 MuktaMahee-Regular, sans-serif; color: #3A3A56; }
   .rich-text .tiptap { min-height: 100%; box-sizing: border-box; padding: 15px; outline: none; overflow-wrap: anywhere; }
   .rich-text :is(p, h1, h2, h3, h4, ul, ol, blockquote) { margin-top: 0; margin-bottom: 8px; }
   .rich-text blockquote { margin-left: 24px; margin-right: 0; }
-  .rich-text table { border-collapse: collapse; }
+  .rich-text table { border-collapse: collapse; margin-bottom: 8px; }
   .rich-text :is(td, th) { border: 1px solid #BFBFD5; padding: 4px 8px; vertical-align: top; }
   .rich-text img { max-width: 100%; }
   .rich-text a { color: #2E31A4; }
@@ -78,7 +79,7 @@ export default function RichTextArea({
       formats.current = active.join();
       onFormats(active);
     },
-    onFocus,
+    onFocus: () => void onFocus(),
   });
 
   useDOMImperativeHandle(

@@ -11,14 +11,15 @@ import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
 
-const html = `
-  <h3>Spring cleaning</h3>
-  <p>Dear tenants, the <b>garage</b> closes on <span style="color: #cf3131">Monday</span>. See
-  <a href="https://example.com">the plan</a>.</p>
-  <script>alert(2)</script>
-  <ul><li>Move your car</li><li>Keep the <u>door</u> shut</li></ul>
-  <table><tr><td>Floor</td><td>Day</td></tr><tr><td>1</td><td>Monday</td></tr></table>`;
+const html = [
+  '<h3>Spring cleaning</h3>',
+  '<p>Dear tenants, the <b>garage</b> closes on <span style="color: #cf3131">Monday</span>.</p>',
+  '<ul><li><p>Move your car</p></li><li><p>Keep the <u>door</u> shut</p></li></ul>',
+  '<table><tr><td>Floor</td><td>Day</td></tr><tr><td>1</td><td>Monday</td></tr></table>',
+  '<p>See <a href="https://example.com">the plan</a>.</p><script>alert(1)</script>',
+].join('\n');
 
 export default function RichTextSamples() {
   const editor = useRef<RichTextHandle>(null);
@@ -54,7 +55,17 @@ export default function RichTextSamples() {
       <Sample name="HtmlRenderer: what was saved">
         <HtmlRenderer html={text} />
       </Sample>
-      <Sample name="CoverageInformationModal, ImagePicker">
+      <Sample name="MessageModal, CoverageInformationModal, ImagePicker">
+        <SecondaryButton
+          title={strings.inquiryDetail.messageToLead.messageToLead}
+          onPress={() =>
+            NavigationManager.panel.push('MessageModal', {
+              message: text,
+              canUseTemplate: true,
+              onSave: setText,
+            })
+          }
+        />
         <SecondaryButton title={Details} onPress={() => setIsOpen(true)} />
         <ImagePicker onSelected={({ fileName }) => setFile(fileName)}>
           {(start) => <SecondaryButton title={strings.filePicker.imageNoVide} onPress={start} />}

@@ -8,8 +8,14 @@ const findTop = () => [...document.querySelectorAll(`:has(> ${backdrop})`)].at(-
 // Text fields keep their keys to themselves, so this listens before them.
 document.addEventListener(
   'keydown',
-  ({ key }) => {
-    if (key === 'Escape') findTop()?.querySelector<HTMLElement>(backdrop)?.click();
+  (event) => {
+    if (event.key === 'Escape') findTop()?.querySelector<HTMLElement>(backdrop)?.click();
+    // Rows with a tick take Enter by themselves; Space would scroll the list.
+    const row = event.target as HTMLElement;
+    if (event.key === ' ' && row.matches('div:is([role="radio"], [role="checkbox"])')) {
+      event.preventDefault();
+      row.click();
+    }
   },
   { capture: true },
 );

@@ -5,6 +5,7 @@ export default {
     'verify-my-email': 'Verify my e-mail',
   },
   confirmCode: {
+    incorrect: 'Sorry, your code is incorrect',
     call: 'call',
     'did-not-get-anything': 'Didn’t receive your code after 5 minutes?',
     'enter-the-activation-code-in-order-to-proceed':

@@ -181,6 +181,8 @@ export default {
   PhotoPermissionRequest:
     'Tovarin does not have permission to access the photos on this device, please update it to allow access for media upload',
   ReadMore: 'Read more',
+  Close: 'Close',
+  Menu: 'Menu',
   Collapse: 'Collapse',
   Disagree: 'Disagree',
   Agree: 'Agree',

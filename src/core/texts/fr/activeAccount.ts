@@ -6,6 +6,7 @@ export default {
     'verify-my-email': 'Vérifier mon courriel',
   },
   confirmCode: {
+    incorrect: 'Désolé, votre code est incorrect',
     call: 'appel',
     'did-not-get-anything': "Vous n'avez pas reçu votre code après 5 minutes?",
     'enter-the-activation-code-in-order-to-proceed':

@@ -183,6 +183,8 @@ export default {
   PhotoPermissionRequest:
     "Tovarin n'a pas la permission de voir les photos sur cet appareil, veuillez le mettre à jour pour autoriser l'accès au téléchargement multimédia",
   ReadMore: 'Voir plus',
+  Close: 'Fermer',
+  Menu: 'Menu',
   Collapse: 'Réduire',
   Disagree: "Pas d'accord",
   Agree: "D'accord",

@@ -1,0 +1,141 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import type { LoginRoutes } from '#/auth/AppNavigator';
+import { AccountConfirmed } from '#/auth/activation/AccountConfirmed';
+import { ConfirmCode } from '#/auth/activation/ConfirmCode';
+import { NoAccountFound } from '#/auth/activation/NoAccountFound';
+import { RequestLoginSuccess } from '#/auth/activation/RequestLoginSuccess';
+import { RequestNewAccount } from '#/auth/activation/RequestNewAccount';
+import { SendCode } from '#/auth/activation/SendCode';
+import { SendConfirmation } from '#/auth/activation/SendConfirmation';
+import { StepTitle } from '#/auth/activation/StepTitle';
+import { activeAccountActions } from '#/auth/activationSlice';
+import { PhoneNumber } from '#/components/forms/PhoneNumber';
+import { Colors } from '#/components/theme/Colors';
+import { Logo } from '#/components/theme/Logo';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { PhoneRegex } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
+import { useLoader } from '#/frame/loader';
+import { Captcha } from '#/platform/Captcha';
+
+/** Gives a registered tenant a login, step by step. The server's answers choose the step. */
+export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'ActiveAccount'>) {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const info = useSelector(({ activeAccount }: RootState) => activeAccount.activeAccountInfo);
+  const isConnected = useSelector(({ global }: RootState) => global.connectivity.isConnected);
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [error, setError] = useState('');
+  const [activationCode, setActivationCode] = useState('');
+  const [verificationToken, setVerificationToken] = useState('');
+  /** Each check uses up its token; another key fetches the next one. */
+  const [captchaRun, setCaptchaRun] = useState(0);
+  const { tenantUserId } = info;
+
+  useEffect(
+    () => () => {
+      dispatch(activeAccountActions.resetActiveAccountInfo());
+    },
+    [],
+  );
+
+  const checkPhoneNumber = () => {
+    Keyboard.dismiss();
+    if (!PhoneRegex.test(phoneNumber)) return setError(strings.activeAccount.phoneNumberRequired);
+    dispatch(activeAccountActions.checkPhoneNumber({ phoneNumber, verificationToken, loader }));
+    setVerificationToken('');
+    setCaptchaRun(captchaRun + 1);
+  };
+  const sendCode = (sendActivationCodeMethod: 'Sms' | 'VoiceCall') =>
+    dispatch(
+      activeAccountActions.sendCode({
+        requestData: { isChangingCode: true, phoneNumber, sendActivationCodeMethod, tenantUserId },
+        loader,
+      }),
+    );
+  const sendText = () => sendCode('Sms');
+  const call = () => sendCode('VoiceCall');
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={{ flex: 1, backgroundColor: 'white' }}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}
+      >
+        <View style={{ marginBottom: 30 }}>
+          <Logo />
+        </View>
+        {isConnected && <Captcha key={captchaRun} onToken={setVerificationToken} />}
+        {info.showMobileNumber && (
+          <View>
+            <StepTitle
+              title={strings.activeAccount.letStart}
+              text={strings.activeAccount['enter-phone-number-to-proceed-with-activation']}
+            />
+            <PhoneNumber
+              placeholder={strings.leads.create.phoneNumber}
+              value={phoneNumber}
+              onChangeFormattedText={(phone) => {
+                setPhoneNumber(phone);
+                setError('');
+              }}
+              errorMessage={error}
+              containerStyle={{ borderWidth: 1, borderRadius: 4, borderColor: Colors.warmererGrey }}
+            />
+            <PrimaryButton title={strings.common.Next} onPress={checkPhoneNumber} />
+          </View>
+        )}
+        {info.showTextOrPhone && <SendCode textMessage={sendText} phoneCall={call} />}
+        {info.showConfirmCode && (
+          <ConfirmCode
+            retryText={sendText}
+            retryCall={call}
+            onCodeConfirm={(code) => {
+              setActivationCode(code);
+              const confirmCodeInfo = { activationCode: code, phoneNumber, tenantUserId };
+              dispatch(activeAccountActions.confirmCode({ confirmCodeInfo, loader }));
+            }}
+          />
+        )}
+        {info.showCompleteActivation && (
+          <SendConfirmation
+            email={info.email}
+            onVerifyEmail={(email, language) => {
+              const activationInfo = { activationCode, email, language, phoneNumber, tenantUserId };
+              dispatch(activeAccountActions.sendActivation({ activationInfo, loader }));
+            }}
+          />
+        )}
+        {info.showVerifyDone && <AccountConfirmed onBack={navigation.goBack} />}
+        {info.showNotFound && (
+          <NoAccountFound
+            tryAnotherNumber={() => dispatch(activeAccountActions.resetActiveAccountInfo())}
+            requestNew={() =>
+              dispatch(
+                activeAccountActions.updateActiveAccountInfo({
+                  showRequestNewAccount: true,
+                  showNotFound: false,
+                }),
+              )
+            }
+          />
+        )}
+        {info.showRequestNewAccount && (
+          <RequestNewAccount
+            requestNewTenantLogin={(loginInfo) =>
+              dispatch(activeAccountActions.requestNewTenantLogin({ loginInfo, loader }))
+            }
+          />
+        )}
+        {info.showRequestNewAccountDone && <RequestLoginSuccess onBack={navigation.goBack} />}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,107 @@
+import { Platform } from 'react-native';
+import type { AcceptedTerms, ConsentDocument } from '#/auth/consents';
+import type { UserAuth } from '#/auth/UserAuthModel';
+import { UserAuthModel } from '#/auth/UserAuthModel';
+import { config } from '#/core/config';
+import { strings } from '#/core/texts/strings';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
+import { endpoints } from '#/network/apiEndpoints';
+import { ConnectivityManager } from '#/network/connectivity';
+import { getTmpAccessToken } from '#/network/credentials';
+import { NetworkRequest } from '#/network/NetworkRequest';
+
+const { auth, tos } = endpoints;
+/** Somebody waits at the login screen for these. */
+const LOGIN_TIMEOUT = 20000;
+
+const client = { clientId: config.CLIENT_ID, clientSecret: config.CLIENT_SECRET };
+
+const post = (path: string, data?: object, options: { accessToken?: string | null; timeout?: number } = {}) =>
+  new NetworkRequest(path).prepare({ method: 'POST', data, ...options });
+
+async function login(request: NetworkRequest): Promise<UserAuth> {
+  if (!(await ConnectivityManager.isServerReachable())) throw new Error(strings.errors.internetRequired);
+  return UserAuthModel.fromJson(await request.execute());
+}
+
+/** The requests of login, tokens, push registration and terms of service. */
+export const AuthService = {
+  /** Checks the password. The answer's token allows the login with the e-mailed code, nothing else. */
+  preLogin: (username: string, password: string): Promise<{ accessToken: string }> =>
+    post(auth.preLogin, { username, password, consentManagerId: null }).execute(),
+
+  loginMulti: (username: string, oneTimeSecurityCode: string, token: string) =>
+    login(
+      post(
+        auth.LoginMultiUser2FA,
+        { username, oneTimeSecurityCode, ...client },
+        { accessToken: `bearer ${token}`, timeout: LOGIN_TIMEOUT },
+      ),
+    ),
+
+  loginMultiWithoutCode: (username: string, password: string) =>
+    login(post(auth.loginMulti, { username, password, ...client }, { timeout: LOGIN_TIMEOUT })),
+
+  loginMultiUserWithGoogle: (username: string, token: string) =>
+    login(
+      post(
+        auth.loginMultiUserWithGoogle,
+        {
+          username,
+          clientId:
+            Platform.OS === 'ios' ? config.GOOGLE_LOGIN_IOS_CLIENT_ID : config.GOOGLE_LOGIN_ANDROID_CLIENT_ID,
+          clientSecret: config.GOOGLE_CLIENT_SECRET,
+        },
+        { accessToken: `bearer ${token}` },
+      ),
+    ),
+
+  loginMultiUserWithApple: (username: string, token: string) =>
+    login(
+      post(
+        auth.loginMultiUserWithApple,
+        { username, clientId: config.APPLE_APP_ID },
+        { accessToken: `bearer ${token}` },
+      ),
+    ),
+
+  /** Logs in as one of the accounts that the requests above told. */
+  async loginAs(username: string, userId: number, token: string): Promise<UserAuth> {
+    const reply = await post(auth.loginAs, { username, userId, ...client })
+      .updateToken(token)
+      .execute();
+    await AsyncStorageService.setItem('USERNAME', username).catch(() => {});
+    return UserAuthModel.fromJson(reply);
+  },
+
+  refreshToken: async (refreshToken: string): Promise<UserAuth> =>
+    UserAuthModel.fromJson(await post(auth.refreshToken, { ...client, refreshToken }).execute()),
+
+  disconnect: (accessToken: string) => post(auth.logout, client).updateToken(accessToken).execute(),
+
+  registerNotificationToken: (deviceToken: string, accessToken: string) =>
+    post(auth.registerNotification, { deviceToken }, { accessToken: `Bearer ${accessToken}` }).execute(),
+
+  unregisterNotificationToken: (deviceToken: string) =>
+    post(auth.unregisterNotification, { deviceToken }).execute(),
+
+  sendTestPushNotification: () => post(auth.testPushNotification).execute(),
+
+  /** The terms of service, the privacy policy and the refund policy. */
+  async fetchAllTOS(): Promise<ConsentDocument[]> {
+    const accessToken = await getTmpAccessToken();
+    const replies = await Promise.all(
+      [tos.termOfService, tos.privacyPolicy, tos.refundPolicy].map((path) =>
+        new NetworkRequest(path).prepare({ accessToken }).execute(),
+      ),
+    );
+    return replies.map(({ data }) => data);
+  },
+
+  async acceptTermsOfServiceWithConsent(data: AcceptedTerms): Promise<void> {
+    const accessToken = await getTmpAccessToken();
+    await new NetworkRequest(tos.acceptTermsOfServiceWithConsent)
+      .prepare({ method: 'PUT', data, accessToken })
+      .execute();
+  },
+};

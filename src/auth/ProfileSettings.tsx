@@ -1,0 +1,237 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useDispatch, useSelector } from 'react-redux';
+import { AuthService } from '#/auth/AuthService';
+import { authActions } from '#/auth/authSlice';
+import { LogoutDialog } from '#/auth/LogoutDialog';
+import { openPrivacyPage } from '#/auth/openPrivacyPage';
+import { SwitchOption } from '#/auth/SwitchOption';
+import { userActions, userSelectors } from '#/auth/userSlice';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { MultilineInput } from '#/components/forms/MultilineInput';
+import { SelectButton } from '#/components/forms/SelectButton';
+import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
+import { CheckBoxItem } from '#/components/pickers/CheckBoxItem';
+import { Colors } from '#/components/theme/Colors';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { getLanguageInOwnLanguage } from '#/core/formats';
+import type { User } from '#/core/records/UserModel';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { appVersion } from '#/platform/device';
+import { showAlert } from '#/platform/dialogs';
+import { signOutOfGoogle } from '#/platform/googleSignIn';
+import { subscribeToPushReceived } from '#/platform/push';
+import { supportChat } from '#/platform/supportChat';
+
+/** The fields of the profile that hold the channels, by the value of their check box. */
+const channels = {
+  email: 'notificationOptionsEmail',
+  sms: 'notificationOptionsSms',
+  voice: 'notificationOptionsVoice',
+  push: 'pushNotification',
+} as const;
+type Channel = keyof typeof channels;
+
+/** Who the user is, how the company reaches them, and the way out. */
+export default function ProfileSettings() {
+  const user = useSelector(userSelectors.getCurrent).profile;
+  return user && <Profile user={user} />;
+}
+
+function Profile({ user }: { user: User }) {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const { primary } = useAppTheme().colors;
+  const isSyncing = !useSelector(globalSelectors.isActionQueueEmpty);
+  /** What was changed here; the rest follows the stored profile. */
+  const [changes, setChanges] = useState<Partial<User>>({});
+  const [error, setError] = useState('');
+  const [isLeaving, setIsLeaving] = useState(false);
+  const texts = strings.profileSettings.row;
+  const profile = { ...user, ...changes };
+  const { contact24Hours = false, notifyFrom = 0, notifyTo = 0 } = profile;
+  const isManager = UserModel.isManager(user.type);
+
+  useEffect(() => subscribeToPushReceived(({ Title, Body }) => showAlert(Title, Body)), []);
+
+  const change = (fields: Partial<User>) => {
+    setChanges((current) => ({ ...current, ...fields }));
+    setError('');
+  };
+
+  const save = () => {
+    if (!contact24Hours && notifyTo <= notifyFrom) return setError(texts.notificationHoursError);
+    const switchLanguage = profile.language !== user.language;
+    if (switchLanguage) supportChat.setLanguage(profile.language);
+    const saved = { ...profile, contact24Hours, notifyFrom, notifyTo };
+    const forTenant = UserModel.isTenant(user.type);
+    dispatch(userActions.updateUserProfile({ user: saved, forTenant, switchLanguage, loader }));
+  };
+
+  const leave = () => {
+    setIsLeaving(false);
+    dispatch(authActions.disconnect({ loader }));
+    supportChat.logout();
+    signOutOfGoogle().catch(() => {});
+  };
+
+  const options = strings.ticketChat.notificationDialog.options;
+  const names = {
+    email: options.email,
+    sms: options.sms,
+    voice: options.voice,
+    push: options.pushNotifications,
+  };
+  const offered = (Object.keys(channels) as Channel[]).filter((channel) => channel !== 'push' || isManager);
+  const ticked = (Object.keys(channels) as Channel[]).filter((channel) => profile[channels[channel]]);
+
+  const subtitle = (text: string) => (
+    <Text style={{ fontWeight: '600', color: Colors.MONO_1, marginTop: 20, marginBottom: 5 }}>{text}</Text>
+  );
+
+  return (
+    <ScrollView>
+      <GenericCard title={texts.general}>
+        {(
+          [
+            ['firstName', texts.firstName],
+            ['lastName', texts.lastName],
+            ['email', texts.email],
+            ['mobileNumber', texts.phone],
+          ] as const
+        ).map(([field, placeholder]) => (
+          <MultilineInput
+            key={field}
+            isMultiline={false}
+            isEnabled={false}
+            value={user[field]}
+            placeholder={placeholder}
+            label={placeholder}
+          />
+        ))}
+        <View style={{ marginTop: 10 }}>
+          <SelectButton
+            mode="select"
+            title={texts.selectYouLanguage}
+            placeholder={texts.language}
+            value={getLanguageInOwnLanguage(profile.language)}
+            options={UserModel.USER_LANGUAGE_OPTIONS()}
+            onValueChange={(language) => change({ language })}
+          />
+        </View>
+      </GenericCard>
+
+      <GenericCard title={texts.notifications}>
+        {subtitle(texts.updateMeBy)}
+        <CheckBoxDialog
+          noDialog
+          withSubTitle
+          isLargeText
+          options={offered.map((value) => ({
+            value,
+            name: { title: names[value].title, subTitle: names[value].subTitle },
+          }))}
+          selectedOptions={ticked}
+          isVisible
+          onSelectedOptionsChange={(values) =>
+            change(
+              Object.fromEntries(offered.map((channel) => [channels[channel], values.includes(channel)])),
+            )
+          }
+        />
+        {subtitle(texts.notifyHours)}
+        <CheckBoxItem
+          isLargeText
+          option={{ value: 'anytime', name: texts.notifyMeAnytime }}
+          isChecked={contact24Hours}
+          callBackHandler={() => change({ contact24Hours: !contact24Hours })}
+        />
+        <View style={{ flexDirection: 'row', gap: 15 }}>
+          <View style={{ flex: 1 }}>
+            <DatePicker
+              mode="time"
+              formTitle={texts.from}
+              value={notifyFrom}
+              disabled={contact24Hours}
+              onValueChange={(time) => change({ notifyFrom: time })}
+            />
+          </View>
+          <View style={{ flex: 1 }}>
+            <DatePicker
+              mode="time"
+              formTitle={texts.to}
+              value={notifyTo}
+              disabled={contact24Hours}
+              onValueChange={(time) => change({ notifyTo: time })}
+            />
+          </View>
+        </View>
+        {subtitle(texts.otherNotificationSettings)}
+        <SwitchOption
+          value={!!profile.isReceiveProductNewsLetters}
+          onChange={(value) => change({ isReceiveProductNewsLetters: value })}
+          content={texts.receiveProductUpdateNewsLetter}
+        />
+        <SwitchOption
+          value={!!profile.isReceiveOffers}
+          onChange={(value) => change({ isReceiveOffers: value })}
+          content={texts.receiveHelpfulTipsAndExclusiveOffers}
+        />
+        {user.geolocationUserSetting?.forceTracking && (
+          <Text style={{ color: Colors.label, marginTop: 10 }}>
+            {strings.common.profileLocationTrackingTips}
+          </Text>
+        )}
+        <Text
+          role="link"
+          onPress={() => openPrivacyPage(profile.language)}
+          style={{ color: Colors.governorBay, marginTop: 15 }}
+        >
+          {strings.common.TermsAndPrivacy}
+        </Text>
+        {!!error && (
+          <Text accessibilityLiveRegion="polite" style={{ color: Colors.error, fontSize: 13, marginTop: 10 }}>
+            {error}
+          </Text>
+        )}
+        <Button
+          mode="contained"
+          uppercase={false}
+          onPress={save}
+          labelStyle={{ color: 'white', fontSize: 16, letterSpacing: 0 }}
+          style={{ marginTop: 15, elevation: 0, backgroundColor: primary }}
+        >
+          {texts.save}
+        </Button>
+        {UserModel.isInternalUser(user.email) && (
+          <PrimaryButton
+            title="Test Push notification"
+            onPress={() => AuthService.sendTestPushNotification().catch(() => {})}
+          />
+        )}
+      </GenericCard>
+
+      <GenericCard title={strings.profileSettings.appVersion} isLast>
+        <Text>{`v ${appVersion}`}</Text>
+      </GenericCard>
+      <Button
+        mode="contained"
+        uppercase={false}
+        theme={{ roundness: 25 }}
+        onPress={() => (isSyncing ? setIsLeaving(true) : leave())}
+        labelStyle={{ color: 'white', fontSize: 16, letterSpacing: 0 }}
+        style={{ margin: 20, elevation: 0, backgroundColor: primary }}
+      >
+        {strings.sideMenu.disconnect}
+      </Button>
+      <LogoutDialog visible={isLeaving} onConfirm={leave} onCancel={() => setIsLeaving(false)} />
+    </ScrollView>
+  );
+}

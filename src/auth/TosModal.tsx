@@ -1,0 +1,131 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Dialog, Icon, Portal } from 'react-native-paper';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { AuthService } from '#/auth/AuthService';
+import { authActions } from '#/auth/authSlice';
+import type { ConsentDocument } from '#/auth/consents';
+import { languageNumber } from '#/auth/consents';
+import { openPrivacyPage } from '#/auth/openPrivacyPage';
+import { Colors } from '#/components/theme/Colors';
+import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { useLoader } from '#/frame/loader';
+import { removeTmpAccessToken } from '#/network/credentials';
+import { errorMessage } from '#/network/errors';
+
+/** Holds a login until its user accepts the terms of service, then repeats it. */
+export function TosModal() {
+  const isAccepted = useSelector(({ auth }: RootState) => auth.hasAcceptedTos);
+  return (
+    <Portal>
+      {!isAccepted && (
+        // The key draws it in the language chosen meanwhile.
+        <Terms key={strings.getLanguage()} />
+      )}
+    </Portal>
+  );
+}
+
+function Terms() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const gatedLogin = useSelector(({ auth }: RootState) => auth.gatedLogin);
+  const [documents, setDocuments] = useState<ConsentDocument[]>([]);
+  const [isAccepted, setIsAccepted] = useState(false);
+  const [wantsNews, setWantsNews] = useState(false);
+  const [wantsOffers, setWantsOffers] = useState(false);
+  const [error, setError] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const texts = strings.tos;
+  const language = strings.getLanguage();
+
+  useEffect(() => {
+    AuthService.fetchAllTOS().then(setDocuments, (failure) => setError(errorMessage(failure)));
+  }, []);
+
+  const close = () => {
+    dispatch(authActions.setHasAcceptedTos(true));
+    removeTmpAccessToken();
+  };
+
+  const submit = async () => {
+    if (!isAccepted) return setError(texts['tos-required']);
+    const customText = `${texts['by-clicking']} ${texts['terms-of-service']} & ${texts['privacy-policy']}`;
+    const optional = (text: string) => ({
+      customText: text,
+      customTextLanguage: languageNumber(language),
+      documentType: 'IdentityNotificationOptionsNewsLetters',
+      documentVersion: '',
+      documentLanguage: languageNumber(language),
+      documentUserType: 0,
+    });
+    setIsBusy(true);
+    setError('');
+    try {
+      await AuthService.acceptTermsOfServiceWithConsent({
+        acceptedDocuments: [
+          ...documents.map((document) => ({ ...document, customText })),
+          ...(wantsNews ? [optional(texts['accept-product-newsletter'])] : []),
+          ...(wantsOffers ? [optional(texts['accept-product-offers'])] : []),
+        ],
+        isAcceptTermsAndConditions: true,
+        isReceiveOffers: wantsOffers,
+        isReceiveProductNewsLetters: wantsNews,
+        uuid: '',
+        uuidType: '',
+      });
+    } catch (failure) {
+      setIsBusy(false);
+      return setError(errorMessage(failure));
+    }
+    close();
+    if (gatedLogin) dispatch(authActions.loginAs({ ...gatedLogin, loader }));
+  };
+
+  const link = (text: string) => (
+    <Text role="link" onPress={() => openPrivacyPage(language)} style={{ color: Colors.governorBay }}>
+      {text}
+    </Text>
+  );
+  const rows = [
+    { text: texts['accept-tos-text'], value: isAccepted, change: setIsAccepted },
+    { text: texts['accept-product-newsletter'], value: wantsNews, change: setWantsNews },
+    { text: texts['accept-product-offers'], value: wantsOffers, change: setWantsOffers },
+  ];
+
+  return (
+    <Dialog visible onDismiss={close}>
+      <ScrollView style={{ maxHeight: 560 }} contentContainerStyle={{ padding: 20 }}>
+        <View style={{ alignItems: 'center', marginBottom: 10 }}>
+          <Icon source="file-sign" size={64} color={Colors.governorBay} />
+        </View>
+        <Text style={{ fontSize: 18, fontWeight: '700', textAlign: 'center', marginBottom: 10 }}>
+          {texts.welcome}
+        </Text>
+        <Text style={{ textAlign: 'center', marginBottom: 15 }}>
+          {texts['by-clicking']}
+          {link(texts['terms-of-service'])} & {link(texts['privacy-policy'])}
+        </Text>
+        {rows.map(({ text, value, change }) => (
+          <View key={text} style={{ flexDirection: 'row', alignItems: 'center' }}>
+            <CustomCheckbox value={value} label={text} onPress={() => change(!value)} />
+            <Text style={{ flex: 1, fontSize: 14 }}>{text}</Text>
+          </View>
+        ))}
+        <PrimaryButton title="Continue" color={Colors.governorBay} isLoading={isBusy} onPress={submit} />
+        {!!error && (
+          <Text
+            accessibilityLiveRegion="assertive"
+            style={{ padding: 10, borderRadius: 5, color: 'white', backgroundColor: Colors.error }}
+          >
+            {error}
+          </Text>
+        )}
+      </ScrollView>
+    </Dialog>
+  );
+}

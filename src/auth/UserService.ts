@@ -1,0 +1,85 @@
+import { merge } from 'es-toolkit';
+import type { ConsentDocument, ConsentRecord } from '#/auth/consents';
+import { constants } from '#/core/constants';
+import type { User } from '#/core/records/UserModel';
+import { UserModel } from '#/core/records/UserModel';
+import { Menu } from '#/frame/menu';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService, QUEUED } from '#/network/NetworkService';
+
+const { tos, user } = endpoints;
+const { keys } = AsyncStorageService;
+
+/** What a user may see when the server doesn't tell. */
+function fallbackMenu(userType: number): Menu {
+  const shown: (keyof Menu)[] =
+    userType === constants.userType.TENANT
+      ? ['leases', 'payments', 'documents', 'tenantDocument', 'tenantInsurance']
+      : ['tenants', 'leases'];
+  const flags = shown.map((feature) => [feature, { displayList: true }]);
+  return merge(Menu.fromJson(), Object.fromEntries(flags));
+}
+
+const fetchDocument = async (path: string): Promise<ConsentDocument | undefined> =>
+  (await new NetworkRequest(path).prepare().execute())?.data;
+
+/** The requests about the signed-in user: profile, menu and consents. */
+export const UserService = {
+  getUser: (): Promise<User> =>
+    NetworkService.getResource({
+      save: true,
+      endpoint: user.current,
+      storageKey: keys.USER,
+      toState: UserModel.fromJson,
+    }),
+
+  /** The profile and the menu as last known on this device; null when there are none. */
+  async getStored(): Promise<{ user: User; menu: Menu } | null> {
+    const [storedUser, menu] = await Promise.all([
+      AsyncStorageService.getItem(keys.USER),
+      AsyncStorageService.getItem(keys.MENU),
+    ]);
+    return (
+      storedUser && menu && { user: UserModel.fromJson(storedUser.data), menu: Menu.fromJson(menu.data) }
+    );
+  },
+
+  /** Saves the profile. Offline it waits, and the device shows the edit from now on. */
+  async updateUser(profile: User, forTenant: boolean) {
+    const reply = await NetworkService.sendResource({
+      queueIfOffline: true,
+      actionQueueKey: 'UPDATE_USER',
+      endpoint: forTenant ? user.currentTenant : user.current,
+      bodyParams: profile,
+    });
+    if (reply === QUEUED) {
+      const { permissions, ...data } = profile;
+      await AsyncStorageService.setItem(keys.USER, { data, permissions });
+    }
+    return reply;
+  },
+
+  getMenu: (userType: number): Promise<Menu> =>
+    NetworkService.getResource({
+      save: true,
+      endpoint: user.menu,
+      storageKey: keys.MENU,
+      toState: Menu.fromJson,
+    }).catch(() => fallbackMenu(userType)),
+
+  addCustomConsent: (data: ConsentRecord) =>
+    new NetworkRequest(tos.addCustomConsent).prepare({ method: 'PUT', data }).execute(),
+
+  /** The document about the use of the support chat. */
+  getIntercomUsageConsent: (language: string) => fetchDocument(tos.intercomUsage(language)),
+
+  queryGenericTOS: (eventType: string) =>
+    fetchDocument(
+      tos.currentUserGenericTos.replace(
+        ':key',
+        eventType === 'TermsOfService' ? 'TermOfService' : encodeURIComponent(eventType),
+      ),
+    ),
+};

@@ -1,0 +1,131 @@
+import { AuthService } from '#/auth/AuthService';
+import type { AccountLogin } from '#/auth/authSlice';
+import { authActions, authSelectors } from '#/auth/authSlice';
+import { loadPanel, setUser } from '#/auth/openPanel';
+import { createOptions } from '#/auth/prefetch';
+import type { UserAuth } from '#/auth/UserAuthModel';
+import { strings } from '#/core/texts/strings';
+import { globalSelectors, STATUS } from '#/frame/globalSlice';
+import type { Loader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { WorkerTools } from '#/frame/sagas';
+import { every } from '#/frame/sagas';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
+import {
+  currentSession,
+  removeTmpAccessToken,
+  setTmpAccessToken,
+  startSession,
+  storeLogin,
+} from '#/network/credentials';
+import { errorKey, errorMessage } from '#/network/errors';
+import { actionQueue } from '#/network/offlineQueue';
+import { signOutOfGoogle } from '#/platform/googleSignIn';
+
+/** The only account behind a login name opens at once; of several the user chooses one. */
+async function chooseAccount(
+  username: string,
+  { users, accessToken: token }: UserAuth,
+  loader: Loader,
+  { dispatch, getState }: WorkerTools,
+) {
+  const pushToken = authSelectors.getNotificationToken(getState());
+  // Without push messages the app still works.
+  if (pushToken)
+    await AuthService.registerNotificationToken(pushToken, token)
+      .then(() => AsyncStorageService.setItem('NOTIFICATION_TOKEN', pushToken))
+      .catch(() => {});
+
+  if (!users.length) throw new Error(strings.errors.unexpectedError);
+  if (users.length === 1) {
+    dispatch(authActions.loginAs({ username, userId: users[0].userId, token, loader }));
+  } else {
+    loader.stop();
+    dispatch(authActions.setMultiUserSelection({ username, users, token }));
+  }
+}
+
+/** Texts of our own for what the server refuses. */
+const refusals = {
+  LoginErrorUserBlocked: () => strings.errors.LoginErrorUserBlocked,
+  OneTimeSecurityCodeVerificationFailed: () => strings.errors.OneTimeSecurityCodeVerificationFailed,
+};
+
+const refusalText = (error: unknown, keys: (keyof typeof refusals)[]) => {
+  const key = keys.find((one) => one === errorKey(error));
+  return key ? refusals[key]() : errorMessage(error);
+};
+
+/** Logs in as one account and opens its panel. A refused switch of account leaves the open panel as it is. */
+async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState }: WorkerTools) {
+  const before = currentSession();
+  const reply = await AuthService.loginAs(login.username, login.userId, login.token);
+  // A logout or another login came first.
+  if (before !== currentSession()) return loader.stop();
+
+  if (!reply.isTOSAccepted) {
+    await setTmpAccessToken(reply.accessToken, reply.refreshToken);
+    dispatch(authActions.setHasAcceptedTos(false, login));
+    // The question about the terms stands on the login screen.
+    if (globalSelectors.isLoggedIn(getState())) NavigationManager.pushToLogin(dispatch);
+    return loader.stop();
+  }
+
+  const session = startSession();
+  const { accessToken, refreshToken, type: userType } = reply;
+  if (!(await storeLogin(session, { accessToken, refreshToken, userType }))) return loader.stop();
+  await removeTmpAccessToken();
+  dispatch(authActions.resetApp());
+  setUser(dispatch, reply.userId || login.userId, userType);
+  if (!(await loadPanel(dispatch, userType))) return;
+
+  loader.setStatus(STATUS.SUCCESS, 0, strings.login.success);
+  NavigationManager.pushToPanel(dispatch, userType);
+  actionQueue.resume();
+  createOptions(userType, dispatch);
+  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+}
+
+export const loginSagas = [
+  every(authActions.loginMulti, async ({ payload }, tools) => {
+    const { username, code = '', loader, token, isGoogleLogin, isAppleLogin } = payload;
+    loader.start();
+    try {
+      const request = isGoogleLogin
+        ? AuthService.loginMultiUserWithGoogle(username, token)
+        : isAppleLogin
+          ? AuthService.loginMultiUserWithApple(username, token)
+          : AuthService.loginMulti(username, code, token);
+      await chooseAccount(username, await request, loader, tools);
+    } catch (error) {
+      tools.dispatch(
+        authActions.setWrongCodeCounter(authSelectors.getWrongCodeCounter(tools.getState()) + 1),
+      );
+      const keys = ['LoginErrorUserBlocked', 'OneTimeSecurityCodeVerificationFailed'] as const;
+      loader.setStatus(STATUS.ERROR, 0, refusalText(error, [...keys]));
+      // The next attempt may choose another Google account.
+      if (isGoogleLogin) signOutOfGoogle().catch(() => {});
+    }
+  }),
+
+  every(authActions.loginMultiWithoutCode, async ({ payload }, tools) => {
+    const { username, password, loader } = payload;
+    loader.start();
+    try {
+      const reply = await AuthService.loginMultiWithoutCode(username, password);
+      await chooseAccount(username, reply, loader, tools);
+    } catch (error) {
+      loader.setStatus(STATUS.ERROR, 0, refusalText(error, ['LoginErrorUserBlocked']));
+    }
+  }),
+
+  every(authActions.loginAs, async ({ payload: { loader, ...login } }, tools) => {
+    loader.start(250);
+    tools.dispatch(authActions.setMultiUserSelection());
+    try {
+      await loginAs(login, loader, tools);
+    } catch (error) {
+      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+    }
+  }),
+];

@@ -1,0 +1,53 @@
+import type { Dispatch } from 'redux';
+import { fetchUser } from '#/auth/fetchUser';
+import { UserService } from '#/auth/UserService';
+import { userActions } from '#/auth/userSlice';
+import { dateLocale } from '#/core/dates';
+import { globalActions } from '#/frame/globalSlice';
+import { setMenu } from '#/frame/menu';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
+import { endpoints } from '#/network/apiEndpoints';
+import { currentSession } from '#/network/credentials';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService } from '#/network/NetworkService';
+import { setCrashUser } from '#/platform/crashReports';
+
+const { timeTracking } = endpoints;
+
+export function setUser(dispatch: Dispatch, userId: number, userType: number) {
+  setCrashUser(userId);
+  dispatch(userActions.setUserId(userId));
+  dispatch(userActions.setUserType(userType));
+}
+
+/** Loads what a panel shows first: the user's profile and menu. False when the login ended meanwhile. */
+export async function loadPanel(dispatch: Dispatch, userType: number): Promise<boolean> {
+  const session = currentSession();
+  loadTimeSettings(dispatch);
+  const [isSignedIn, menu] = await Promise.all([fetchUser(dispatch), UserService.getMenu(userType)]);
+  if (!isSignedIn || session !== currentSession()) return false;
+  dispatch(setMenu(menu));
+  return true;
+}
+
+/** Small facts that the time pages follow. The app works without them, so nobody waits and no failure counts. */
+function loadTimeSettings(dispatch: Dispatch) {
+  const session = currentSession();
+  const tell = <T>(answer: Promise<T>, use: (value: T) => void) =>
+    answer.then((value) => session === currentSession() && use(value)).catch(() => {});
+
+  tell(
+    NetworkService.getResource({
+      save: true,
+      method: 'POST',
+      endpoint: timeTracking.checkIsManagerInAtLeastOneProject,
+      storageKey: AsyncStorageService.keys.IS_MANAGER_IN_AT_LEAST_ON_PROJECT,
+      toState: (reply): boolean => reply?.permissions?.isManagerInAtLeastOneProject,
+    }),
+    (isManager) => dispatch(globalActions.setIsManagerInAtLeastOneProject(isManager)),
+  );
+  tell(new NetworkRequest(timeTracking.getWeekStartOfday).prepare().execute(), ({ data }) => {
+    dateLocale.setWeekStart(data);
+    dispatch(globalActions.setStartDayOfWeek(data));
+  });
+}

@@ -1,0 +1,128 @@
+import type { Dispatch } from 'redux';
+import { AuthService } from '#/auth/AuthService';
+import { authActions } from '#/auth/authSlice';
+import { showUser } from '#/auth/fetchUser';
+import { loadPanel, setUser } from '#/auth/openPanel';
+import { createOptions, getStoredProgress, resumePrefetch } from '#/auth/prefetch';
+import { UserService } from '#/auth/UserService';
+import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
+import { globalActions, globalSelectors, STATUS } from '#/frame/globalSlice';
+import { setMenu } from '#/frame/menu';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { every } from '#/frame/sagas';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
+import { ConnectivityManager } from '#/network/connectivity';
+import {
+  checkAccess,
+  currentSession,
+  forgetUser,
+  getRawAccessToken,
+  getRefreshToken,
+  getUserId,
+  getUserType,
+  openStoredCaches,
+  removeLogin,
+  removeTmpAccessToken,
+  startSession,
+  storeRefreshedTokens,
+} from '#/network/credentials';
+import { errorMessage } from '#/network/errors';
+import { http } from '#/network/http';
+
+/** A failure changes nothing: the old token serves until it expires. */
+async function refreshToken() {
+  const session = currentSession();
+  try {
+    const reply = await AuthService.refreshToken((await getRefreshToken()) ?? '');
+    await storeRefreshedTokens(session, reply.accessToken, reply.refreshToken);
+  } catch {
+    // A refused login has ended by now, and with it the session.
+  }
+}
+
+async function restoreUsername(dispatch: Dispatch) {
+  const stored = await AsyncStorageService.getItem<string>('USERNAME');
+  if (stored?.data) dispatch(authActions.setLastUsername(stored.data));
+}
+
+/** Opens the panel of the stored login: at once with what this device knows, then with the server's answers. */
+async function openStoredPanel(dispatch: Dispatch) {
+  const [userType, userId, stored] = await Promise.all([getUserType(), getUserId(), UserService.getStored()]);
+  if (!userType || !userId) return false;
+  const session = currentSession();
+
+  setUser(dispatch, userId, userType);
+  if (stored) {
+    showUser(dispatch, stored.user);
+    dispatch(setMenu(stored.menu));
+    NavigationManager.pushToPanel(dispatch, userType);
+  }
+  await refreshToken();
+  // Whatever ended the login meanwhile has shown the login screen.
+  if (session !== currentSession() || !(await loadPanel(dispatch, userType))) return true;
+  if (!stored) NavigationManager.pushToPanel(dispatch, userType);
+  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+  await resumePrefetch(userType, dispatch);
+  return true;
+}
+
+export const sessionSagas = [
+  every(authActions.initApp, async (_, { dispatch }) => {
+    await openStoredCaches();
+    await ConnectivityManager.subscribe(dispatch);
+    if ((await checkAccess()) && (await openStoredPanel(dispatch))) return;
+    await removeLogin(startSession());
+    await restoreUsername(dispatch);
+    NavigationManager.pushToLogin(dispatch);
+  }),
+
+  every(authActions.refreshToken, async ({ payload: { loader } }, { dispatch }) => {
+    if (await checkAccess()) return refreshToken();
+    await removeLogin(startSession());
+    NavigationManager.pushToLogin(dispatch);
+    loader.setStatus(STATUS.ERROR, 0, strings.errors.accessDenied);
+    dispatch(authActions.resetApp());
+  }),
+
+  // The store is back at its first values by now and the login screen shows.
+  every(authActions.disconnect, async ({ payload: { loader } }, { dispatch }) => {
+    const session = startSession();
+    try {
+      const accessToken = await getRawAccessToken();
+      const pushToken = (await AsyncStorageService.getItem<string>('NOTIFICATION_TOKEN'))?.data;
+      await restoreUsername(dispatch);
+      if (pushToken) dispatch(authActions.setNotificationToken(pushToken));
+
+      if (accessToken && (await ConnectivityManager.isServerReachable())) {
+        loader.start(250);
+        if (pushToken) await AuthService.unregisterNotificationToken(pushToken).catch(() => {});
+        await AuthService.disconnect(accessToken);
+        if (session === currentSession()) {
+          http.cancelRequests();
+          await forgetUser(session);
+        }
+      }
+      loader.setStatus(STATUS.SUCCESS, 0, strings.disconnect.success);
+    } catch (error) {
+      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+    }
+    // A newer login keeps its tokens and its panel.
+    if (await removeLogin(session)) {
+      await removeTmpAccessToken();
+      dispatch(authActions.resetApp());
+    }
+  }),
+
+  every(globalActions.setConnectivity, async ({ payload: { isConnected } }, { dispatch, getState }) => {
+    const isBack = isConnected && !globalSelectors.wasConnected(getState());
+    if (!isBack || !(await checkAccess()) || (await getStoredProgress()) >= 100) return;
+    createOptions(await getUserType(), dispatch);
+  }),
+
+  every(authActions.setAndroidAcceptedLocationPermission, (_, { dispatch }) => {
+    NavigationManager.pushToPanel(dispatch, constants.userType.MANAGER);
+    createOptions(constants.userType.MANAGER, dispatch);
+    dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+  }),
+];

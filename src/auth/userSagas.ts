@@ -1,0 +1,51 @@
+import { fetchUser, showUser } from '#/auth/fetchUser';
+import { UserService } from '#/auth/UserService';
+import { userActions } from '#/auth/userSlice';
+import { constants } from '#/core/constants';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { globalActions, STATUS } from '#/frame/globalSlice';
+import { every } from '#/frame/sagas';
+import { LogIntercomEvent } from '#/frame/supportChat';
+import { currentSession } from '#/network/credentials';
+import { errorMessage } from '#/network/errors';
+import { QUEUED } from '#/network/NetworkService';
+
+export const userSagas = [
+  every(userActions.getUser, (_, { dispatch }) => fetchUser(dispatch)),
+
+  every(userActions.updateUserProfile, async ({ payload }, { dispatch }) => {
+    const { user, forTenant, switchLanguage, loader } = payload;
+    const session = currentSession();
+    loader.start(250);
+    try {
+      const isQueued = (await UserService.updateUser(user, forTenant)) === QUEUED;
+      const saved = isQueued ? user : await UserService.getUser();
+      if (session !== currentSession()) return;
+      showUser(dispatch, saved);
+      if (!isQueued && !forTenant) LogIntercomEvent(constants.IntercomEvents.Profile_Update);
+      const { profileUpdated, profileUpdatedOtherLanguage } = strings.profileSettings.row;
+      loader.setStatus(STATUS.SUCCESS, 0, switchLanguage ? profileUpdatedOtherLanguage : profileUpdated);
+    } catch (error) {
+      if (session !== currentSession()) return;
+      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+      // The chosen language is on screen already; it stays, as it does after a success.
+      UserModel.setLanguage(user);
+      if (switchLanguage) dispatch(globalActions.switchLanguage());
+    }
+  }),
+
+  every(userActions.addCustomConsent, async ({ payload }, { dispatch }) => {
+    const { needUpdateConsents, loader } = payload;
+    const session = currentSession();
+    loader?.start();
+    try {
+      await Promise.all(needUpdateConsents.map(UserService.addCustomConsent));
+      const user = await UserService.getUser();
+      if (session === currentSession()) showUser(dispatch, user);
+      loader?.stop();
+    } catch (error) {
+      loader?.setStatus(STATUS.ERROR, 100, errorMessage(error));
+    }
+  }),
+];

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import type { CardRow } from '#/components/cards/CardData';
+import { CardData } from '#/components/cards/CardData';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { RightCardBtn } from '#/components/cards/RightCardBtn';
+import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { newlineToHtml } from '#/core/text';
+import { strings } from '#/core/texts/strings';
+
+type Props<File> = {
+  title?: string | null;
+  titleView?: ReactNode;
+  onMoreClick?: () => void;
+  moreIcon?: string;
+  moreIconSize?: number;
+  headerImage?: string | null;
+  /** Draws a link that hands it to `onDownloadFile`. */
+  file?: File | null;
+  fileName?: string | null;
+  onDownloadFile?: (file: File) => void;
+  badge?: string | null;
+  data?: CardRow[] | null;
+  /** HTML under the rows. */
+  text?: string | null;
+  textStyle?: object;
+  /** Shows the card although it is empty. */
+  showContent?: boolean;
+  isNested?: boolean;
+};
+
+/** Height by width of the pictures seen so far, so that a card shown again has its height at once. */
+const ratios = new Map<string, number>();
+
+/** A card of a detail screen: a title and labelled rows. */
+export function Card<File = unknown>({
+  title,
+  titleView,
+  onMoreClick,
+  moreIcon,
+  moreIconSize,
+  headerImage,
+  file,
+  fileName,
+  onDownloadFile,
+  badge,
+  data,
+  text,
+  textStyle,
+  showContent,
+  isNested,
+}: Props<File>) {
+  const { primary } = useAppTheme().colors;
+  const [, redraw] = useState(0);
+  if (!data?.length && text == null && !showContent) return null;
+  const ratio = headerImage ? ratios.get(headerImage) : undefined;
+
+  return (
+    <View style={isNested ? cardStyles.nested : cardStyles.container}>
+      {!!headerImage && (
+        <AuthFastImage
+          source={{ uri: headerImage }}
+          resizeMode="contain"
+          onLoad={({ source: { width, height } }) => {
+            ratios.set(headerImage, height / width);
+            redraw((count) => count + 1);
+          }}
+          style={[
+            { width: '100%', borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+            ratio ? { aspectRatio: 1 / ratio } : { height: 0 },
+          ]}
+        />
+      )}
+      <View style={[cardStyles.body, !!headerImage && { paddingTop: 25 }]}>
+        {(title || titleView || onMoreClick) && (
+          <View style={cardStyles.titleRow}>
+            {!!title && <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>}
+            {titleView}
+            {onMoreClick && <RightCardBtn icon={moreIcon} size={moreIconSize} didPress={onMoreClick} />}
+          </View>
+        )}
+        {file != null && (
+          <TouchableOpacity
+            role="link"
+            onPress={() => onDownloadFile?.(file)}
+            style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 5 }}
+          >
+            <Icon source="download" size={18} color={primary} />
+            <Text style={{ marginLeft: 5, fontSize: 15, color: primary }}>
+              {fileName || strings.card.download}
+            </Text>
+          </TouchableOpacity>
+        )}
+        <CardData data={data} badge={badge} />
+        {!!text && <HtmlRenderer html={newlineToHtml(text)} baseFontStyle={textStyle} />}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Fragment } from 'react';
+import { BadgeItem } from '#/components/cards/BadgeItem';
+import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Colors } from '#/components/theme/Colors';
+import type { KeyValueCard } from '#/core/records/KeyValueCard';
+
+/** A row of a card; one with `render` draws itself. */
+export type CardRow = Partial<KeyValueCard> | { render: () => unknown };
+
+/** The rows of a card, under an optional badge. */
+export function CardData({ data, badge }: { data?: CardRow[] | null; badge?: string | null }) {
+  if (!data) return null;
+  return (
+    <>
+      {!!badge && (
+        <BadgeItem
+          isSmall
+          text={badge}
+          color={Colors.governorBay}
+          containerStyle={{ width: '50%', marginTop: -5, marginBottom: 5 }}
+        />
+      )}
+      {data.map((row, index) => {
+        if ('render' in row) return <Fragment key={index}>{row.render() as ReactNode}</Fragment>;
+        const { key: title, value, isHtml, isEmail, isPhone, keyColor } = row;
+        const viewValue = row.viewValue as ReactNode;
+        const props = { title, value, viewValue, isHtml, isEmail, isPhone };
+        return row.isDouble ? (
+          <KeyValueDoubleRow key={index} {...props} />
+        ) : (
+          <KeyValueRow key={index} {...props} keyColor={keyColor} />
+        );
+      })}
+    </>
+  );
+}

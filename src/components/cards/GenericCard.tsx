@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { RightCardBtn } from '#/components/cards/RightCardBtn';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props = {
+  title?: string;
+  onMoreClick?: () => void;
+  rightBtn?: ReactNode;
+  /** Shows an arrow; its owner keeps the state and leaves the content out while closed. */
+  isCollapse?: boolean;
+  isOpen?: boolean;
+  onCollapseClick?: (isOpen: boolean) => void;
+  /** Leaves room under the last card of a page. */
+  isLast?: boolean;
+  children?: ReactNode;
+};
+
+/** A white card with a title around any content. */
+export function GenericCard({
+  title,
+  onMoreClick,
+  rightBtn,
+  isCollapse,
+  isOpen,
+  onCollapseClick,
+  isLast,
+  children,
+}: Props) {
+  const { primary } = useAppTheme().colors;
+  return (
+    <View
+      style={{
+        marginHorizontal: 10,
+        marginTop: 15,
+        marginBottom: isLast ? 15 : 0,
+        paddingHorizontal: 20,
+        paddingTop: 15,
+        paddingBottom: 25,
+        borderRadius: 5,
+        backgroundColor: 'white',
+      }}
+    >
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          marginBottom: 5,
+        }}
+      >
+        <Text
+          accessibilityRole="header"
+          style={{ flexShrink: 1, fontSize: 18, fontWeight: '600', color: primary }}
+        >
+          {title}
+        </Text>
+        {onMoreClick && <RightCardBtn didPress={onMoreClick} />}
+        {rightBtn}
+        {isCollapse && (
+          <TouchableOpacity
+            role="button"
+            accessibilityLabel={title}
+            aria-expanded={!!isOpen}
+            onPress={() => onCollapseClick?.(!isOpen)}
+            style={{ marginHorizontal: 4 }}
+          >
+            <Icon source={isOpen ? 'chevron-up' : 'chevron-down'} size={35} color={Colors.grey} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}

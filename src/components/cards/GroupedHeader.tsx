@@ -1,0 +1,44 @@
+import { TouchableOpacity } from 'react-native';
+import { Text } from '#/components/theme/Text';
+import { useDebounced } from '#/components/theme/useDebounced';
+import { constants } from '#/core/constants';
+
+type Props = {
+  title?: string | null;
+  isTitleHeaderBold?: boolean;
+  titleFontSize?: number;
+  groupedHeaderColor?: string;
+  /** Makes the title a link; a burst of taps counts as one. */
+  titleClickHandler?: (() => void) | null;
+};
+
+/** The title of a group of rows. */
+export function GroupedHeader({
+  title,
+  isTitleHeaderBold,
+  titleFontSize = 17,
+  groupedHeaderColor = 'black',
+  titleClickHandler,
+}: Props) {
+  const press = useDebounced(() => titleClickHandler?.(), constants.throttleTime);
+  if (!title) return null;
+  return (
+    <TouchableOpacity
+      role={titleClickHandler ? 'link' : undefined}
+      disabled={!titleClickHandler}
+      onPress={press}
+      style={{ marginBottom: 10 }}
+    >
+      <Text
+        style={{
+          fontSize: titleFontSize,
+          color: groupedHeaderColor,
+          fontWeight: isTitleHeaderBold ? '700' : undefined,
+          textDecorationLine: titleClickHandler ? 'underline' : undefined,
+        }}
+      >
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}

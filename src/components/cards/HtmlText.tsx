@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { cutHtml, toHtml } from '#/core/text';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  children?: string | null;
+  color?: string;
+  tagsStyles?: ComponentProps<typeof HtmlRenderer>['tagsStyles'];
+  /** A text longer than `textLimit` starts short and opens at a tap. */
+  canCollapse?: boolean;
+  textLimit?: number;
+};
+
+/** Rich text from people or the server. */
+export function HtmlText({ children, color = 'black', tagsStyles, canCollapse, textLimit = 500 }: Props) {
+  const { width } = useWindowDimensions();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!children) return null;
+  const html = toHtml(children);
+  const isLong = !!canCollapse && children.length > textLimit;
+
+  return (
+    <View style={{ maxWidth: width * 0.8 }}>
+      <HtmlRenderer
+        html={isLong && !isOpen ? cutHtml(html, textLimit) : html}
+        baseFontStyle={{ color }}
+        tagsStyles={tagsStyles}
+        textSelectable
+      />
+      {isLong && (
+        <TouchableOpacity role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+          <Text style={{ color: Colors.governorBay, textDecorationLine: 'underline' }}>
+            {isOpen ? strings.common.Collapse : strings.common.readMore}
+          </Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}

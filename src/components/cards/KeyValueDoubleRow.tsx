@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { Text } from '#/components/theme/Text';
+import { toHtml } from '#/core/text';
+import { callPhoneNumber, mailTo } from '#/platform/links';
+
+type Props = {
+  title?: string | null;
+  value?: string | number | null;
+  viewValue?: ReactNode;
+  isHtml?: boolean | null;
+  isItalic?: boolean;
+  numberOfLines?: number;
+  isEmail?: boolean | null;
+  isPhone?: boolean | null;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A label with its value under it. */
+export function KeyValueDoubleRow({
+  title,
+  value,
+  viewValue,
+  isHtml,
+  isItalic,
+  numberOfLines,
+  isEmail,
+  isPhone,
+  style,
+}: Props) {
+  const text = value && (
+    <Text
+      numberOfLines={numberOfLines}
+      style={[cardStyles.value, { marginBottom: 5 }, isItalic && { fontStyle: 'italic' }]}
+    >
+      {value}
+    </Text>
+  );
+  return (
+    <View style={[{ minHeight: 30, paddingVertical: 5 }, style]}>
+      {!!title && <Text style={cardStyles.label}>{title}</Text>}
+      <TouchableOpacity
+        disabled={!isEmail && !isPhone}
+        onPress={() => (isEmail ? mailTo : callPhoneNumber)(String(value))}
+      >
+        {viewValue || (isHtml && value ? <HtmlRenderer html={toHtml(String(value))} /> : text || null)}
+      </TouchableOpacity>
+    </View>
+  );
+}

@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { BadgeItem } from '#/components/cards/BadgeItem';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { DotItem } from '#/components/cards/DotItem';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { toHtml } from '#/core/text';
+import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
+
+type Props = {
+  title?: string | null;
+  value?: string | number | null;
+  /** Stands in place of the value. */
+  viewValue?: ReactNode;
+  keyDotColor?: string | null;
+  keyColor?: string | null;
+  isBadge?: boolean;
+  badgeColor?: string;
+  badgeBgColor?: string;
+  badgePaddingHorizontalValue?: number;
+  isHtml?: boolean | null;
+  htmlTextMarginTop?: number;
+  valueColor?: string;
+  isBold?: boolean;
+  /** What a tap does. */
+  isEmail?: boolean | null;
+  isPhone?: boolean | null;
+  isLink?: boolean;
+  /** The value is "old -> new". */
+  isTextContentUpdated?: boolean;
+  showFullText?: boolean;
+};
+
+/** A label with its value beside it. */
+export function KeyValueRow({
+  title,
+  value,
+  viewValue,
+  keyDotColor,
+  keyColor,
+  isBadge,
+  badgeColor,
+  badgeBgColor,
+  badgePaddingHorizontalValue,
+  isHtml,
+  htmlTextMarginTop = 0,
+  valueColor,
+  isBold,
+  isEmail,
+  isPhone,
+  isLink,
+  isTextContentUpdated,
+  showFullText,
+}: Props) {
+  const isTappable = !!(isEmail || isPhone || isLink);
+  const open = () => (isEmail ? mailTo : isPhone ? callPhoneNumber : openURL)(String(value));
+  const isColumn = !!title && !keyDotColor && !isBadge;
+
+  function content() {
+    if (isBadge)
+      return (
+        <BadgeItem
+          isSmall
+          text={value}
+          color={badgeColor}
+          backgroundColor={badgeBgColor}
+          paddingHorizontalValue={badgePaddingHorizontalValue}
+        />
+      );
+    if (viewValue) return viewValue;
+    if (value == null) return null;
+    if (isHtml)
+      return (
+        <HtmlRenderer
+          html={toHtml(String(value))}
+          baseFontStyle={{ ...cardStyles.value, color: valueColor ?? 'black' }}
+          style={{ marginTop: htmlTextMarginTop }}
+        />
+      );
+    const [before, after = ''] = String(value).split('->');
+    return (
+      <Text
+        numberOfLines={showFullText ? 10 : 3}
+        style={[
+          cardStyles.value,
+          isBold && { fontWeight: '700' },
+          { color: isTappable ? Colors.governorBay : (valueColor ?? cardStyles.value.color) },
+        ]}
+      >
+        {isTextContentUpdated ? (
+          <>
+            <Text style={[cardStyles.value, { textDecorationLine: 'line-through' }]}>{before}</Text>
+            {` -> ${after}`}
+          </>
+        ) : (
+          value
+        )}
+      </Text>
+    );
+  }
+
+  return (
+    <View style={{ flexDirection: 'row', paddingVertical: 5 }}>
+      <View
+        style={[
+          { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+          isColumn && { flex: 1 },
+        ]}
+      >
+        {!!keyDotColor && (
+          <View style={{ marginRight: 5 }}>
+            <DotItem color={keyDotColor} />
+          </View>
+        )}
+        {!!title && !isBadge && (
+          <Text style={[cardStyles.label, !!keyColor && { color: keyColor, fontWeight: '700' }]}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <TouchableOpacity
+        role={isTappable ? 'link' : undefined}
+        disabled={!isTappable}
+        onPress={open}
+        style={{ flex: isColumn ? 2 : 1 }}
+      >
+        {content()}
+      </TouchableOpacity>
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+
+/** Cards side by side, one a page, with a dot for each. */
+export function SummaryBoard({ listData }: { listData: { key: string; render: () => ReactNode }[] }) {
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+  const pageWidth = width - 10;
+  return (
+    <View style={{ marginHorizontal: 5 }}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / pageWidth))}
+      >
+        {listData.map(({ key, render }) => (
+          <View key={key} style={{ width: pageWidth }}>
+            {render()}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 5, marginTop: 15 }}>
+        {listData.map(({ key }, index) => (
+          <View
+            key={key}
+            style={{
+              width: 8,
+              height: 8,
+              borderRadius: 4,
+              backgroundColor: index === page ? Colors.governorBay : Colors.MONO_3,
+            }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+
+type TimelineEvent = {
+  isNew?: boolean;
+  title: string;
+  content: { key: string; value?: string | number | null; isHtml?: boolean }[];
+};
+
+/** The history of a record, one event under the other. */
+export function Timeline({ data }: { data?: TimelineEvent[] | null }) {
+  return data?.map(({ isNew, title, content }, index) => (
+    <View key={index} style={{ flexDirection: 'row' }}>
+      <View style={{ width: 14, marginRight: -8, zIndex: 1 }}>
+        {isNew ? (
+          <Icon source="new-box" size={14} color={Colors.green} />
+        ) : (
+          <View
+            style={{
+              width: 14,
+              height: 14,
+              borderRadius: 7,
+              borderWidth: 1.5,
+              borderColor: Colors.ceruleanBlue,
+              backgroundColor: 'white',
+            }}
+          />
+        )}
+      </View>
+      <View
+        style={[
+          { flex: 1, paddingLeft: 16 },
+          index < data.length - 1 && {
+            borderLeftWidth: 1.5,
+            borderLeftColor: Colors.blueHaze,
+            paddingBottom: 16,
+          },
+        ]}
+      >
+        <Text style={{ marginTop: -3, marginBottom: 8 }}>{title}</Text>
+        {content.map(({ key, value, isHtml }) => (
+          <KeyValueRow key={key} title={key} value={value} isHtml={isHtml} />
+        ))}
+      </View>
+    </View>
+  ));
+}

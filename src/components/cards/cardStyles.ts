@@ -1,0 +1,12 @@
+import { Colors } from '#/components/theme/Colors';
+
+/** The look that all cards of detail screens share. */
+export const cardStyles = {
+  container: { backgroundColor: 'white', borderRadius: 5, marginHorizontal: 10, marginTop: 15 },
+  nested: { backgroundColor: 'white' },
+  body: { padding: 20, paddingTop: 15, paddingRight: 10 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 5 },
+  title: { flexShrink: 1, fontSize: 22, fontWeight: '600', marginBottom: 8 },
+  label: { fontSize: 16, lineHeight: 20, marginRight: 10, color: Colors.label },
+  value: { fontSize: 16, lineHeight: 20, color: Colors.gunPowder },
+} as const;

@@ -1,0 +1,62 @@
+import type { CountryCode } from 'libphonenumber-js';
+import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Dialog, Portal, Searchbar } from 'react-native-paper';
+import { OptionList } from '#/components/forms/OptionList';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { strings } from '#/core/texts/strings';
+
+/** The flag is the country's two letters in another alphabet. */
+export const flagOf = (country: CountryCode) =>
+  String.fromCodePoint(...[...country].map((letter) => 0x1f1a5 + letter.charCodeAt(0)));
+
+/** Not every phone can name the countries; their codes serve then. */
+function countryNames() {
+  try {
+    return new Intl.DisplayNames([strings.getLanguage()], { type: 'region' });
+  } catch {
+    return { of: (code: string) => code };
+  }
+}
+
+type Props = {
+  selected: CountryCode;
+  excluded: CountryCode[];
+  onPick: (country: CountryCode) => void;
+  onDismiss: () => void;
+};
+
+/** All countries with their calling codes. */
+export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) {
+  const { height } = useWindowDimensions();
+  const [search, setSearch] = useState('');
+  const names = countryNames();
+  const options = getCountries()
+    .filter((country) => !excluded.includes(country))
+    .map((country) => ({
+      value: country,
+      name: `${flagOf(country)} ${names.of(country) ?? country} (+${getCountryCallingCode(country)})`,
+    }))
+    .filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
+    .sort((a, b) => a.name.slice(4).localeCompare(b.name.slice(4)));
+
+  return (
+    <Portal>
+      <Dialog visible onDismiss={onDismiss} style={{ height: height * 0.8 }}>
+        <Searchbar
+          value={search}
+          onChangeText={setSearch}
+          placeholder={strings.search.placeholder}
+          style={{ margin: 15, elevation: 0 }}
+        />
+        <Dialog.ScrollArea style={{ paddingHorizontal: 0 }}>
+          <OptionList options={options} selectedValue={selected} onPress={onPick} />
+        </Dialog.ScrollArea>
+        <Dialog.Actions>
+          <DialogButton onPress={onDismiss}>{strings.select.cancel}</DialogButton>
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, Icon, TouchableRipple } from 'react-native-paper';
+import { PickerAndroid } from '#/components/forms/PickerAndroid';
+import { Select } from '#/components/forms/Select';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { Colors } from '#/components/theme/Colors';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props<Value> = {
+  mode: 'select' | 'btn' | 'PrintIssueMemo' | 'createTicket' | 'action';
+  options: SelectOption<Value>[];
+  onValueChange: (value: Value) => void;
+  /** Heads the choices. */
+  title?: string;
+  /** The text of the chosen option. */
+  value?: string | null;
+  placeholder?: string;
+  disabled?: boolean;
+  borderColor?: string;
+  disabledBackground?: string;
+  marginVertical?: number;
+  btnTitle?: string;
+  icon?: string;
+  error?: string | null;
+};
+
+/** Picks one of a few values; `mode` chooses the look of what opens the choices. */
+export function SelectButton<Value = any>({
+  mode,
+  options,
+  onValueChange,
+  title,
+  value,
+  placeholder,
+  disabled,
+  borderColor,
+  disabledBackground,
+  marginVertical,
+  btnTitle = '',
+  icon,
+  error,
+}: Props<Value>) {
+  const { primary } = useAppTheme().colors;
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    if (options.length === 1 && mode !== 'action') onValueChange(options[0].value);
+    else setIsOpen(true);
+  };
+
+  const look = () => {
+    if (mode === 'select')
+      return (
+        <Select<any>
+          forceValue
+          autoSelect={false}
+          title={title}
+          value={value}
+          placeholder={placeholder}
+          options={options}
+          onValueChange={onValueChange}
+          disabled={disabled}
+          borderColor={borderColor}
+          disabledBackground={disabledBackground}
+          marginTop={marginVertical ?? 0}
+          marginVertical={marginVertical}
+          open={isOpen}
+          onOpen={open}
+          onDismiss={() => setIsOpen(false)}
+        />
+      );
+    if (mode === 'PrintIssueMemo')
+      return (
+        <OutlineButton
+          title={btnTitle}
+          titleColor={Colors.blue_2}
+          borderColor={Colors.blue_2}
+          onPress={open}
+        />
+      );
+    if (mode === 'action')
+      return (
+        <TouchableRipple role="button" accessibilityLabel={title} onPress={open} style={{ padding: 10 }}>
+          <Icon source="dots-vertical" size={20} color={primary} />
+        </TouchableRipple>
+      );
+    const isCreate = mode === 'createTicket';
+    return (
+      <Button
+        mode={isCreate ? 'contained' : 'outlined'}
+        icon={isCreate ? 'plus' : icon}
+        uppercase={false}
+        theme={isCreate ? { roundness: 20 } : undefined}
+        disabled={disabled}
+        onPress={open}
+        labelStyle={isCreate && { color: 'white', fontWeight: '700', letterSpacing: 0 }}
+        style={
+          isCreate ? { backgroundColor: Colors.mountainMeadowOne, elevation: 0 } : { borderColor: primary }
+        }
+      >
+        {btnTitle}
+      </Button>
+    );
+  };
+
+  return (
+    <View>
+      {look()}
+      {mode !== 'select' && (
+        <PickerAndroid
+          mode="options"
+          visible={isOpen}
+          title={title}
+          options={options}
+          onValueChange={onValueChange}
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
+      {error != null && <MyHelperText type="error">{error}</MyHelperText>}
+    </View>
+  );
+}

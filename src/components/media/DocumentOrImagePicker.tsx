@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Option } from '#/components/media/Option';
+import { SelectPicker } from '#/components/media/SelectPicker';
+import { ImagePicker } from '#/components/pickers/ImagePicker';
+import type { PickedFile } from '#/core/records/PickedFile';
+import { strings } from '#/core/texts/strings';
+import { globalSelectors } from '#/frame/globalSlice';
+import { compressFile } from '#/network/files';
+import { showAlert } from '#/platform/dialogs';
+import { pickDocument } from '#/platform/documentPicker';
+
+type Props = {
+  /** Receives a file that is ready for upload. A document counts as none of the pictures. */
+  onSelected: (file: PickedFile, isImage: boolean) => void;
+  canUploadImage?: boolean;
+  canUploadDocument?: boolean;
+  allowVideo?: boolean;
+  /** Draws what opens the picker. */
+  children: (open: () => void) => ReactNode;
+};
+
+/** Attaches one file: a photo, a picture of the library or any document. */
+export function DocumentOrImagePicker({
+  onSelected,
+  canUploadImage = true,
+  canUploadDocument = true,
+  allowVideo = false,
+  children,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const close = () => setIsOpen(false);
+  // A file is sent at once, so that there is nothing to pick it for.
+  const open = () => (isConnected ? setIsOpen(true) : showAlert(strings.errors.internetRequired));
+
+  const pickFile = async () => {
+    close();
+    const file = await compressFile(await pickDocument());
+    if (file) onSelected(file, false);
+  };
+
+  return (
+    <>
+      <SelectPicker visible={isOpen} onDismiss={close}>
+        {canUploadImage && (
+          <ImagePicker allowVideo={allowVideo} onSelected={onSelected}>
+            {(start) => (
+              <Option
+                source="image-outline"
+                onPress={() => {
+                  close();
+                  start();
+                }}
+              >
+                {allowVideo ? strings.filePicker.image : strings.filePicker.imageNoVide}
+              </Option>
+            )}
+          </ImagePicker>
+        )}
+        {canUploadDocument && (
+          <Option source="file-document-outline" onPress={pickFile}>
+            {strings.filePicker.document}
+          </Option>
+        )}
+      </SelectPicker>
+      {children(open)}
+    </>
+  );
+}

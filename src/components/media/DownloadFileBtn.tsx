@@ -1,0 +1,9 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CircleButton } from '#/components/media/CircleButton';
+import { strings } from '#/core/texts/strings';
+
+type Props = { onDownload?: () => void; style?: StyleProp<ViewStyle> };
+
+export function DownloadFileBtn({ onDownload, style }: Props) {
+  return <CircleButton icon="download" label={strings.card.download} onPress={onDownload} style={style} />;
+}

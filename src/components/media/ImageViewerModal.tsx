@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { FlatList, Modal, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Icon, IconButton } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ZoomableImage } from '#/components/media/ZoomableImage';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+/** One picture; without an address a file's icon stands for it. */
+export type ViewerImage = { url?: string | null };
+
+type Props = {
+  visible: boolean;
+  imageUrls: ViewerImage[];
+  /** Of the picture shown first. */
+  index?: number;
+  onCancel: () => void;
+  renderFooter?: (index: number) => ReactNode;
+  /** Draws every picture in its own way. */
+  defaultImageRender?: () => ReactNode;
+};
+
+/** Pictures over the whole screen, one a page. */
+export function ImageViewerModal({ visible, ...props }: Props) {
+  if (!visible) return null;
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={props.onCancel}>
+      <GestureHandlerRootView style={{ flex: 1, backgroundColor: 'black' }}>
+        <Gallery {...props} />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+function Gallery({
+  imageUrls,
+  index = 0,
+  onCancel,
+  renderFooter,
+  defaultImageRender,
+}: Omit<Props, 'visible'>) {
+  const { width, height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [page, setPage] = useState(index);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const move = (next: number) => setPage(Math.min(imageUrls.length - 1, Math.max(0, next)));
+
+  return (
+    <>
+      <FlatList
+        horizontal
+        pagingEnabled
+        scrollEnabled={!isZoomed}
+        data={imageUrls}
+        keyExtractor={(_item, position) => String(position)}
+        initialScrollIndex={index}
+        getItemLayout={(_data, position) => ({ length: width, offset: width * position, index: position })}
+        showsHorizontalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => move(Math.round(nativeEvent.contentOffset.x / width))}
+        scrollEventThrottle={50}
+        renderItem={({ item: { url } }) => (
+          <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
+            {defaultImageRender?.() ??
+              (url ? (
+                <ZoomableImage uri={url} onZoom={setIsZoomed} />
+              ) : (
+                <Icon source="file-outline" size={width / 2} color="white" />
+              ))}
+          </View>
+        )}
+      />
+      <View
+        style={{
+          position: 'absolute',
+          top: insets.top,
+          left: 0,
+          right: 0,
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+        }}
+      >
+        <IconButton
+          icon="close"
+          iconColor="white"
+          accessibilityLabel={strings.common.Close}
+          onPress={onCancel}
+        />
+        {imageUrls.length > 1 && (
+          <Text style={{ color: 'white', marginRight: 20 }}>{`${page + 1} / ${imageUrls.length}`}</Text>
+        )}
+      </View>
+      {renderFooter && (
+        <View
+          pointerEvents="none"
+          style={{
+            position: 'absolute',
+            bottom: insets.bottom + 20,
+            left: 20,
+            right: 20,
+            alignItems: 'center',
+          }}
+        >
+          {renderFooter(page)}
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { Button, Dialog, Icon, Portal } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+
+type Props = {
+  visible: boolean;
+  title: string;
+  message: string;
+  cancelText: string;
+  confirmText: string;
+  onCancel: () => void;
+  onConfirm: () => void;
+  confirmBtnColor?: string;
+};
+
+/** A question that only its two buttons close. */
+export function ConfirmModal({
+  visible,
+  title,
+  message,
+  cancelText,
+  confirmText,
+  onCancel,
+  onConfirm,
+  confirmBtnColor = Colors.green,
+}: Props) {
+  const button = { borderRadius: 20, marginLeft: 10 };
+  return (
+    <Portal>
+      <Dialog visible={visible} dismissable={false}>
+        <Dialog.Content>
+          <View style={{ flexDirection: 'row' }}>
+            <Icon source="information-outline" size={22} color={Colors.orange} />
+            <View style={{ flex: 1, marginLeft: 10 }}>
+              <Text style={{ fontSize: 18, fontWeight: '600', marginBottom: 5 }}>{title}</Text>
+              <Text>{message}</Text>
+            </View>
+          </View>
+        </Dialog.Content>
+        <Dialog.Actions>
+          <Button
+            mode="outlined"
+            uppercase={false}
+            onPress={onCancel}
+            labelStyle={{ color: Colors.MONO_2, letterSpacing: 0 }}
+            style={[button, { borderColor: Colors.MONO_3 }]}
+          >
+            {cancelText}
+          </Button>
+          <Button
+            mode="contained"
+            uppercase={false}
+            onPress={onConfirm}
+            labelStyle={{ color: 'white', letterSpacing: 0 }}
+            style={[button, { backgroundColor: confirmBtnColor, elevation: 0 }]}
+          >
+            {confirmText}
+          </Button>
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}
