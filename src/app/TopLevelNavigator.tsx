@@ -7,7 +7,9 @@ import { useDeepLinks } from '#/app/deepLinks';
 import { ErrorBoundary } from '#/app/ErrorBoundary';
 import { LoadingOverlay } from '#/app/LoadingOverlay';
 import { NewAppVersionUpgrade } from '#/app/NewAppVersionUpgrade';
+import { useNotifications } from '#/app/notifications';
 import { screens } from '#/app/screens';
+import { userSelectors } from '#/auth/userSlice';
 import { Themes } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -36,7 +38,9 @@ export function TopLevelNavigator() {
   const isDismissed = useSelector(backgroundFetchingSelectors.dismissed);
   const progress = useSelector(backgroundFetchingSelectors.progress);
   const current = useSelector(backgroundFetchingSelectors.current);
+  const userId = useSelector(userSelectors.getCurrent).id;
   const openWaitingLink = useDeepLinks();
+  const openParkedNotification = useNotifications();
   const Screen = screens[state];
 
   useEffect(() => {
@@ -69,12 +73,15 @@ export function TopLevelNavigator() {
             onDismiss={() => dispatch(backgroundFetchingActions.dismiss())}
           />
         )}
-        {/* The key leaves no page of one state, with its records, open in the next. */}
+        {/* The key leaves no page of one state or user, with its records, open in the next. */}
         <NavigationContainer
-          key={state}
+          key={`${state} ${isPanelOpen && userId}`}
           ref={navigationRef}
           theme={navigationTheme}
-          onReady={openWaitingLink}
+          onReady={() => {
+            openWaitingLink();
+            openParkedNotification();
+          }}
           // Pages that the open panel does not have are normal here.
           onUnhandledAction={() => {}}
         >

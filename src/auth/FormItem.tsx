@@ -17,10 +17,12 @@ type Props = Pick<
 > & { ref?: Ref<NativeInput> };
 
 /** A field of the login screen. */
-export function FormItem({ returnKeyType = 'next', ...props }: Props) {
+export function FormItem({ label, returnKeyType = 'next', ...props }: Props) {
   return (
     <TextInput
       {...props}
+      label={label}
+      accessibilityLabel={label as string}
       mode="outlined"
       returnKeyType={returnKeyType}
       autoCapitalize="none"

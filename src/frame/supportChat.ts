@@ -1,4 +1,5 @@
 import { constants } from '#/core/constants';
+import { isQarvUser } from '#/core/records/UserModel';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
 
@@ -10,15 +11,9 @@ export const IntercomService = {
   },
 };
 
-/** Whether the address belongs to the maker's own staff. */
-export function isQarvUser(email: string) {
-  const [name, domain] = email.split('@');
-  return !!name && constants.InternalEmails.includes(domain);
-}
-
 /** Managers of other companies agreed with their contract; tenants and our own staff are asked first. */
 export const hasImpliedConsent = (user: { userType?: number; email?: string } | null) =>
-  user?.userType === constants.userType.MANAGER && !isQarvUser(user.email ?? '');
+  user?.userType === constants.userType.MANAGER && !isQarvUser(user.email);
 
 /** Tells the support staff what the user just did, if the user agreed to that. */
 export async function LogIntercomEvent(eventName: ChatEvent, data: object = {}, employeesOnly = true) {

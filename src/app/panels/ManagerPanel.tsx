@@ -1,5 +1,18 @@
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { managerDrawer, managerStack } from '#/app/pages/managerPages';
+import { Panel } from '#/app/panels/Panel';
+import type { RootState } from '#/app/store';
+import { getDashboardPermissions } from '#/frame/dashboardPermissions';
+import { globalSelectors } from '#/frame/globalSlice';
 
 export default function ManagerPanel() {
-  return <Text>Manager panel</Text>;
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+
+  useEffect(() => {
+    if (globalSelectors.isConnected(getState())) dispatch(getDashboardPermissions());
+  }, []);
+
+  return <Panel drawer={managerDrawer} stack={managerStack} />;
 }

@@ -1,5 +1,6 @@
-import { Text } from 'react-native';
+import { tenantDrawer, tenantStack } from '#/app/pages/tenantPages';
+import { Panel } from '#/app/panels/Panel';
 
 export default function TenantPanel() {
-  return <Text>Tenant panel</Text>;
+  return <Panel drawer={tenantDrawer} stack={tenantStack} />;
 }

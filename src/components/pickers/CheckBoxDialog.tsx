@@ -54,7 +54,7 @@ export function CheckBoxDialog({
   onCancel,
   onSelectedOptionsChange,
 }: Props) {
-  const [selected, setSelected] = useState<string[]>([]);
+  const [selected, setSelected] = useState(() => (isVisible && selectedOptions) || []);
   const [tenantIds, setTenantIds] = useState<any[]>([]);
 
   const change = (values: string[]) => {

@@ -1,0 +1,108 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactElement, ReactNode } from 'react';
+import { Suspense, useEffect } from 'react';
+import { ActivityIndicator } from 'react-native-paper';
+import { useSelector } from 'react-redux';
+import { ErrorBoundary } from '#/app/ErrorBoundary';
+import { modalPages } from '#/app/pages/modalPages';
+import type { Page } from '#/app/pages/Page';
+import { SideMenu } from '#/app/sideMenu/SideMenu';
+import type { RootState } from '#/app/store';
+import { CloseBtn } from '#/components/cards/CloseBtn';
+import { HamburgerBtn } from '#/components/cards/HamburgerBtn';
+import { TopTabs } from '#/components/lists/TopTabs';
+import { Layout } from '#/components/theme/Layout';
+import { useAppTheme } from '#/components/theme/theme';
+import { menuSelectors } from '#/frame/menu';
+import { setPageFinder } from '#/frame/navigationRef';
+import { OfflineBanner } from '#/frame/OfflineBanner';
+
+const Stack = createStackNavigator();
+const Drawer = createDrawerNavigator();
+
+type Props = { drawer: Page[]; stack: Page[]; modals?: Page[] };
+
+/** Draws a page's screen or its tabs. The element stays the same, so that nothing typed is lost when a panel redraws. */
+const draw =
+  ({ screen: Screen, tabs }: Page) =>
+  (props: any) =>
+    Screen ? <Screen {...props} /> : <TopTabs tabs={tabs} {...props} />;
+
+/** A panel: the pages of its side menu, and on top of them those that rows and buttons open. */
+export function Panel({ drawer, stack, modals = modalPages }: Props) {
+  'use no memo'; // The titles follow the language.
+  const { primary } = useAppTheme().colors;
+  const menu = useSelector(menuSelectors.getMenu);
+  const isManagerInAtLeastOneProject = useSelector(
+    ({ global }: RootState) => global.setIsManagerInAtLeastOneProject,
+  );
+  const languageChange = useSelector(({ global }: RootState) => global.languageChange);
+  const access = { menu, isManagerInAtLeastOneProject };
+  const pages = drawer.filter(({ when }) => !when || when(access));
+
+  useEffect(() =>
+    setPageFinder((name) => {
+      const page = pages.find((one) => one.name === name);
+      if (page) return ['Home'];
+      const holder = pages.find(({ tabs }) => tabs?.some(({ tabName }) => tabName === name));
+      return holder ? ['Home', holder.name] : [];
+    }),
+  );
+
+  const screenLayout = ({ children }: { children: ReactElement }): ReactElement => (
+    // The key draws open pages in the new language.
+    <PageFrame key={String(languageChange)}>{children}</PageFrame>
+  );
+  const header = Layout.header(primary);
+
+  const home = () => (
+    <Drawer.Navigator
+      drawerContent={() => <SideMenu key={String(languageChange)} pages={pages} />}
+      screenLayout={screenLayout}
+      screenOptions={{
+        ...header,
+        headerLeft: () => <HamburgerBtn />,
+        drawerStyle: { width: 300 },
+        swipeEdgeWidth: 40,
+      }}
+    >
+      {pages.map((page) => (
+        <Drawer.Screen key={page.name} name={page.name} options={{ title: page.title({}) }}>
+          {draw(page)}
+        </Drawer.Screen>
+      ))}
+    </Drawer.Navigator>
+  );
+
+  return (
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ ...header, cardStyle: { flex: 1 } }}>
+      <Stack.Screen name="Home" options={{ headerShown: false }} layout={({ children }) => children}>
+        {home}
+      </Stack.Screen>
+      {[...stack, ...modals].map((page) => (
+        <Stack.Screen
+          key={page.name}
+          name={page.name}
+          options={({ route }) => ({
+            title: page.title(route.params ?? {}),
+            ...(modals.includes(page) && { headerLeft: () => <CloseBtn /> }),
+            ...page.options,
+          })}
+        >
+          {draw(page)}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+/** What stands around every page. */
+function PageFrame({ children }: { children: ReactNode }) {
+  return (
+    <ErrorBoundary>
+      <OfflineBanner />
+      <Suspense fallback={<ActivityIndicator style={{ flex: 1 }} />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { ProgressBar } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+
+/** How far the data is loaded ahead. The row goes soon after it is complete, and does not come back. */
+export function FetchLoadingMenuItem({ progress }: { progress: number | null }) {
+  const { menuText, menuSelected } = useAppTheme().colors;
+  const [isShown, setIsShown] = useState((progress ?? 0) < 100);
+  const percent = Math.min(100, Math.max(0, progress ?? 0));
+  const isComplete = percent >= 100;
+  const color = isComplete ? Colors.lightGreen : menuText;
+
+  useEffect(() => {
+    if (!isComplete) return;
+    const timer = setTimeout(setIsShown, 800, false);
+    return () => clearTimeout(timer);
+  }, [isComplete]);
+
+  if (!isShown) return null;
+  return (
+    <View style={{ margin: 10, padding: 10, borderRadius: 5, backgroundColor: menuSelected }}>
+      <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6 }}>
+        <Text style={{ fontSize: 13, color: menuText }}>{strings.offline.fetchLoading.status}</Text>
+        <Text style={{ fontSize: 13, color }}>{`${Math.floor(percent)}%`}</Text>
+      </View>
+      <ProgressBar
+        progress={percent / 100}
+        color={color}
+        style={{ backgroundColor: 'rgba(128,128,128,0.4)' }}
+      />
+    </View>
+  );
+}
