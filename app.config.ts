@@ -3,7 +3,9 @@ import type { ExpoConfig } from 'expo/config';
 const settings = process.env;
 
 const appId = settings.EXPO_PUBLIC_APP_ID || 'com.tovarin.qarvmobile';
-const webHost = settings.EXPO_PUBLIC_WEB_URL && new URL(settings.EXPO_PUBLIC_WEB_URL).host;
+const isStaging = settings.EXPO_PUBLIC_BUILD_ENVIRONMENT === 'staging';
+const webUrl = isStaging ? settings.EXPO_PUBLIC_STAGING_WEB_URL : settings.EXPO_PUBLIC_WEB_URL;
+const webHost = webUrl && new URL(webUrl).host;
 const googleId = settings.EXPO_PUBLIC_GOOGLE_LOGIN_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '');
 
 /** The pages of the web application that open in the app. */

@@ -79,6 +79,9 @@ export async function fetchFilterOptions(baseUrl: string, filter: FilterProperty
 /** The newest first page asked for of each list: an older one that comes late is not cached. */
 const newestSync = new Map<string, symbol>();
 
+/** How often the kept details of a record were edited, by their key. */
+const edits = new Map<string, number>();
+
 /** Brings a list its rows and a detail page its details, from the server and from what is kept on the device. */
 export class DataService<Row extends Record<string, any> = any> {
   constructor(
@@ -253,8 +256,12 @@ export class DataService<Row extends Record<string, any> = any> {
     const owner = cacheOwner();
     const path = detailPath(this.model, id, urlSuffix);
     const body = method === 'POST' ? { filters: null, globalSearch: null } : undefined;
+    const key = withId(detailsKey, id) ?? '';
+    const known = edits.get(key);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
-    await keepFor(owner, () => writeJson(withId(detailsKey, id), reply));
+    // Edited while the reply was on its way: it may lack the edit.
+    if (edits.get(key) !== known) return this.fetchDetails(id, method, params);
+    await keepFor(owner, () => writeJson(key, reply));
     return reply;
   }
 
@@ -301,8 +308,10 @@ export class DataService<Row extends Record<string, any> = any> {
 
   async updateDetails(id: Id, changes: object): Promise<DetailReply> {
     const reply = await this.getDetails(id);
+    const key = withId(this.model.detailsKey, id) ?? '';
     reply.data = { ...reply.data, ...changes };
-    await writeJson(withId(this.model.detailsKey, id), reply);
+    edits.set(key, (edits.get(key) ?? 0) + 1);
+    await writeJson(key, reply);
     return reply;
   }
 

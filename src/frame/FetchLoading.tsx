@@ -29,7 +29,7 @@ export function FetchLoading({
 
   return (
     <Portal>
-      <Dialog visible={visible} onDismiss={onDismiss} dismissable={!!onDismiss}>
+      <Dialog visible={visible} onDismiss={onDismiss} dismissable={!!onDismiss} style={styles.dialog}>
         <Dialog.Content style={styles.content}>
           <Text style={styles.text}>{onDismiss ? texts.dismissableTitle : texts.defaultTitle}</Text>
           <MyProgressCircle progress={progress} />
@@ -48,6 +48,7 @@ export function FetchLoading({
 }
 
 const styles = StyleSheet.create({
+  dialog: { borderRadius: 12 },
   content: { alignItems: 'center', gap: 20 },
   text: { fontSize: 16, textAlign: 'center' },
   link: { textDecorationLine: 'underline' },

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { useTheme } from 'react-native-paper';
+import { StyleSheet, View } from 'react-native';
+import { Text, useTheme } from 'react-native-paper';
 import Svg, { Circle } from 'react-native-svg';
 
 const RADIUS = 90;
@@ -12,7 +12,7 @@ const length = 2 * Math.PI * r;
 export function MyProgressCircle({ progress }: { progress?: number | null }) {
   const { primary } = useTheme().colors;
   const percent = Math.min(100, Math.max(0, progress ?? 0));
-  const ring = { cx: RADIUS, cy: RADIUS, r, strokeWidth: BORDER, fill: 'white' };
+  const ring = { cx: RADIUS, cy: RADIUS, r, strokeWidth: BORDER, fill: 'none' };
 
   return (
     <View style={styles.circle}>

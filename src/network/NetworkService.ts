@@ -65,7 +65,10 @@ export const NetworkService = {
     return toState(await load());
   },
 
-  /** Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. */
+  /**
+   * Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. While
+   * an earlier write waits under its key it takes that one's place there, so that the older never wins.
+   */
   async sendResource<Reply = any>({
     queueIfOffline = false,
     needsReply = false,
@@ -83,7 +86,8 @@ export const NetworkService = {
     const { method = 'PUT', bodyParams: body, queryParams: query } = resource;
     const path = pathOf(resource);
 
-    if ((queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable())) {
+    const hasWaiting = queueIfOffline && !!actionQueueKey && !!(await actionQueue.getAction(actionQueueKey));
+    if (hasWaiting || ((queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable()))) {
       if (needsReply || (method === 'GET' && !actionQueueKey)) {
         throw new RequestError(strings.errors.internetRequired);
       }
@@ -104,15 +108,18 @@ export const NetworkService = {
   async upload({
     uploadEndpoint,
     uploadParams,
+    partName = 'File',
     content,
   }: {
     uploadEndpoint: string;
     uploadParams?: { visibleToTenants?: boolean } | null;
+    /** The name under which the endpoint reads the file. */
+    partName?: string;
     content: PickedFile;
   }) {
     checkSize(content);
     const form = new FormData();
-    form.append('File', await filePart({ ...content, type: getFileType(content, 'content/png') }));
+    form.append(partName, await filePart({ ...content, type: getFileType(content, 'content/png') }));
     if (uploadParams?.visibleToTenants !== undefined) {
       form.append('visibleToTenants', `${uploadParams.visibleToTenants}`);
       form.append('isVisibleToTenants', `${uploadParams.visibleToTenants}`);

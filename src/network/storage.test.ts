@@ -36,6 +36,7 @@ jest.mock('#/platform/secureStore', () => {
 jest.mock('./connectivity', () => ({ ConnectivityManager: { isServerReachable: async () => mockOnline } }));
 jest.mock('./offlineQueue', () => ({
   actionQueue: {
+    getAction: async () => undefined,
     addRefresh: (key: string, refresh: () => Promise<unknown>) => mockRefreshes.set(key, refresh),
     addAction: (action: object) => mockAddAction(action),
   },

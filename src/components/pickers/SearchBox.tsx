@@ -7,6 +7,8 @@ type Props = {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
+  autoFocus?: boolean;
+  onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 

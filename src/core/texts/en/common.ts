@@ -1,4 +1,5 @@
 export default {
+  Refresh: 'Refresh',
   to: 'to',
   and: 'and',
   others: 'others',

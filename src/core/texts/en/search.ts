@@ -1,4 +1,5 @@
 export default {
+  moreFilters: 'Filters',
   globalSearch: 'Global search',
   itemsSelected: 'items selected',
   placeholder: 'Search',

@@ -16,13 +16,16 @@ export default {
     leaseStatus: 'Lease status',
     no: 'No',
     parkings: {
+      singular: 'Parking',
       plural: 'Parkings',
     },
     spaces: 'Spaces',
     storages: {
+      singular: 'Storage',
       plural: 'Storages',
     },
     units: {
+      singular: 'Unit',
       plural: 'Units',
     },
     with: ' with ',

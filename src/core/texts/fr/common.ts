@@ -1,4 +1,5 @@
 export default {
+  Refresh: 'Actualiser',
   to: 'à',
   and: 'et',
   others: 'autres',

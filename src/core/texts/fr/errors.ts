@@ -1,4 +1,5 @@
 export default {
+  listFailed: "La liste n'a pas pu être chargée.",
   'message-to-lead-required':
     'Un message au prospect est requis lorsque le commutateur de notification est activé.',
   'amount-less-than-or-equal': 'Le montant doit être inférieur ou égal à $ {0}',

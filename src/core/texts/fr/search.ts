@@ -1,4 +1,5 @@
 export default {
+  moreFilters: 'Filtres',
   globalSearch: 'Recherche globale',
   itemsSelected: 'éléments sélectionnés',
   placeholder: 'Recherche',

@@ -16,13 +16,16 @@ export default {
     leaseStatus: 'Statut du bail',
     no: 'Non',
     parkings: {
+      singular: 'Stationnement',
       plural: 'Stationnements',
     },
     spaces: 'Espaces',
     storages: {
+      singular: 'Rangement',
       plural: 'Rangements',
     },
     units: {
+      singular: 'Unité',
       plural: 'Unités',
     },
     with: ' avec ',

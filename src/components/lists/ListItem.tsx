@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { constants } from '#/core/constants';
+import { renderCardRadiusStyle } from '#/core/lists';
+
+type Props = {
+  title?: string | null;
+  rightItem?: ReactNode;
+  /** Usually `KeyValueRow`s. */
+  rows?: ReactNode;
+  rightDetails?: ReactNode;
+  bottomItem?: ReactNode;
+  customHeader?: ReactNode;
+  itemId?: any;
+  itemName?: string | null;
+  /** Without it the row takes no taps. */
+  callBackHandler?: (type: 'didItemClicked', data: { id: any; name?: string | null }) => void;
+  isFirst?: boolean;
+  isLast?: boolean;
+  isCard?: boolean;
+  /** Offline, without details to open. */
+  isUnavailable?: boolean;
+  withoutMargin?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A row of a list: a title, some labelled values, and what stands beside and under them. */
+export function ListItem({
+  title,
+  rightItem,
+  rows,
+  rightDetails,
+  bottomItem,
+  customHeader,
+  itemId,
+  itemName = title,
+  callBackHandler,
+  isFirst = false,
+  isLast = false,
+  isCard = false,
+  isUnavailable = false,
+  withoutMargin,
+  containerStyle,
+  mainContainerStyle = { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 10 },
+}: Props) {
+  const { primary } = useAppTheme().colors;
+  const isTappable = !!callBackHandler && !isUnavailable;
+  return (
+    <>
+      <View
+        style={[
+          {
+            marginHorizontal: withoutMargin ? 0 : 10,
+            overflow: 'hidden',
+            backgroundColor: 'white',
+            opacity: isUnavailable ? 0.5 : 1,
+          },
+          containerStyle,
+          renderCardRadiusStyle(isFirst, isLast, isCard),
+        ]}
+      >
+        <TouchableRipple
+          role={isTappable ? 'button' : undefined}
+          disabled={!isTappable}
+          onPress={() =>
+            callBackHandler?.(constants.callBackType.didItemClicked, { id: itemId, name: itemName })
+          }
+        >
+          <View>
+            {customHeader}
+            <View style={mainContainerStyle}>
+              <View style={{ flexDirection: 'row' }}>
+                <View style={{ flex: 1 }}>
+                  {(!!title || rightItem) && (
+                    <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 6 }}>
+                      <Text style={{ flex: 1, fontSize: 18, fontWeight: '700', color: primary }}>
+                        {title}
+                      </Text>
+                      {rightItem}
+                    </View>
+                  )}
+                  {rows}
+                </View>
+                {rightDetails}
+              </View>
+              {bottomItem}
+            </View>
+          </View>
+        </TouchableRipple>
+      </View>
+      {!isLast && !isCard && (
+        <View style={{ height: 0.5, marginHorizontal: 10, backgroundColor: Colors.warmerGrey }} />
+      )}
+    </>
+  );
+}
