@@ -37,6 +37,9 @@ if (googleId)
     '@react-native-google-signin/google-signin',
     { iosUrlScheme: `com.googleusercontent.apps.${googleId}` },
   ]);
+const mapsKey = settings.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
+if (mapsKey)
+  plugins.push(['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }]);
 
 const config: ExpoConfig = {
   name: 'Tovarin',

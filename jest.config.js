@@ -5,6 +5,7 @@ module.exports = {
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^expo-sqlite$': '<rootDir>/test/sqlite.ts',
+    '^expo-secure-store$': '<rootDir>/test/secureStore.ts',
   },
   // Many libraries ship modern modules only, so everything but these two is compiled.
   transformIgnorePatterns: [

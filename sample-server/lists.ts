@@ -79,7 +79,11 @@ export function addList(api: Hono, base: string, options: ListOptions) {
     }
     if (query.sortField) {
       const direction = /desc/i.test(query.sortOrder ?? '') ? -1 : 1;
-      found = found.toSorted((a, b) => direction * compare(a[query.sortField!], b[query.sortField!]));
+      const key = query.sortField;
+      // What has no value stands last in either direction.
+      found = found.toSorted(
+        (a, b) => Number(a[key] === null) - Number(b[key] === null) || direction * compare(a[key], b[key]),
+      );
     }
     const size = Number(query.pageSize ?? 15);
     const start = (Number(query.page ?? 1) - 1) * size;

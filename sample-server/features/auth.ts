@@ -34,12 +34,16 @@ const asTenant = (index: number): Choice => {
   return { userId, type: 2, name, lastName: name.split(' ').at(-1)!, buildingName: 'Le Tilleul', unitName };
 };
 
-/** The login names, all with the same password. "terms" has not accepted the terms of service yet. */
+/**
+ * The login names, all with the same password. "terms" has not accepted the terms of service yet, "news" only
+ * older ones.
+ */
 const logins: Record<string, Choice[]> = {
   'manager@sample.test': [asEmployee(0)],
   'tenant@sample.test': [asTenant(0)],
   'many@sample.test': [asEmployee(2), asTenant(3), asTenant(4)],
   'terms@sample.test': [asTenant(5)],
+  'news@sample.test': [asTenant(6)],
 };
 
 function tokens(choice: Choice) {
@@ -93,8 +97,10 @@ export function addAuth(api: Hono) {
 
   api.post('/Auth/LoginAs', async (c) => {
     const { username, userId } = await c.req.json();
-    const choice = choicesOf(username).find((one) => one.userId === Number(userId));
-    if (!readToken(c.req.header('Authorization')) || !choice) refuse(400, 'This account is not yours.');
+    const choices = choicesOf(username);
+    const choice = choices.find((one) => one.userId === Number(userId));
+    const asker = readToken(c.req.header('Authorization'))?.UserId;
+    if (!choice || !choices.some((one) => one.userId === asker)) refuse(400, 'This account is not yours.');
     const { isTOSAccepted } = account(choice.userId);
     return c.json({ ...choice, ...tokens(choice), isTOSAccepted });
   });
@@ -120,9 +126,14 @@ export function addAuth(api: Hono) {
     const email = tenants.find(({ userId }) => userId === tenantUserId)?.email;
     return c.json({ data: { isCodeCorrect: activationCode !== '000000', email } });
   });
-  api.post('/activation/SendActivation', async (c) =>
-    c.json({ data: { email: (await c.req.json()).email } }),
-  );
+  // In place of the link in an e-mail: from now on the address is a login.
+  api.post('/activation/SendActivation', async (c) => {
+    const { email, tenantUserId } = await c.req.json();
+    const index = tenants.findIndex(({ userId }) => userId === tenantUserId);
+    if (index < 0) refuse(400, 'This tenant is unknown.');
+    logins[email.trim().toLowerCase()] = [asTenant(index)];
+    return c.json({ data: { email } });
+  });
   for (const path of ['/activation/sendcode', '/activation/loginRequest'])
     api.post(path, (c) => c.json({ data: {} }));
 }

@@ -4,6 +4,14 @@ import { whoAsks } from '../session';
 
 type Account = Record<string, any>;
 
+/** Given to terms that have been replaced since. */
+const expiredConsent = {
+  eventType: 'TermsOfService',
+  eventSubtype: 'TermsOfService',
+  consentType: 0,
+  expirationTime: '2024-01-01T00:00:00Z',
+};
+
 const accounts = new Map<number, Account>();
 
 /** The profile of a user, kept with what the user changed in it. */
@@ -20,6 +28,7 @@ export function account(userId: number): Account {
     firstName,
     lastName: rest.join(' '),
     name: person.name,
+    accountName: 'Gestion Laurier',
     email: person.email,
     mobileNumber: person.phone,
     jobTitle: employee?.jobTitle ?? null,
@@ -35,7 +44,7 @@ export function account(userId: number): Account {
     isReceiveOffers: false,
     isShowIntercom: false,
     isTOSAccepted: userId !== tenants[5]!.userId,
-    userConsents: [],
+    userConsents: userId === tenants[6]!.userId ? [expiredConsent] : [],
     geolocationUserSetting: { forceTracking: false },
   };
   accounts.set(userId, made);
@@ -82,7 +91,17 @@ export function addUsers(api: Hono) {
     account(whoAsks(c).UserId).isTOSAccepted = true;
     return c.json({});
   });
-  api.put('/users/current/addCustomConsent', (c) => c.json({}));
+  api.put('/users/current/addCustomConsent', async (c) => {
+    const { eventType, eventSubtype, consentType } = await c.req.json();
+    const profile = account(whoAsks(c).UserId);
+    // Type 2 says that the document was shown, not that the user agreed.
+    if (consentType !== 2)
+      profile.userConsents = [
+        ...profile.userConsents.filter((one: Account) => one.eventType !== eventType),
+        { eventType, eventSubtype, consentType },
+      ];
+    return c.json({});
+  });
 
   for (const action of ['register', 'unregister', 'test'])
     api.post(`/PushNotification/action/${action}`, (c) => c.json({}));

@@ -3,10 +3,11 @@ import { AppState } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { AuthService } from '#/auth/AuthService';
-import { authActions, authSelectors } from '#/auth/authSlice';
+import { authActions } from '#/auth/authSlice';
 import { globalSelectors } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
 import { useLoader } from '#/frame/loader';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken, shouldRefreshAccessToken } from '#/network/credentials';
 import { keyValue } from '#/network/keyValue';
 import type { PushData } from '#/platform/push';
@@ -91,11 +92,12 @@ export function useNotifications() {
   async function registerDevice() {
     if (!(await isPushPermitted()) && !(await requestPushPermission())) return;
     const token = await getPushToken();
-    // A login that knew the token has registered it.
-    if (!token || token === authSelectors.getNotificationToken(getState())) return;
-    dispatch(authActions.setNotificationToken(token));
     const accessToken = await getRawAccessToken();
-    if (accessToken) await AuthService.registerNotificationToken(token, accessToken);
+    if (!token || !accessToken) return;
+    dispatch(authActions.setNotificationToken(token));
+    await AuthService.registerNotificationToken(token, accessToken);
+    // The logout reads it there to end the messages.
+    await AsyncStorageService.setItem('NOTIFICATION_TOKEN', token);
   }
 
   return () => setTimeout(openParked, 1000);

@@ -7,6 +7,9 @@ import { backgroundFetchingReducer } from '#/frame/backgroundFetching';
 import { dashboardPermissionsReducer } from '#/frame/dashboardPermissions';
 import { globalReducer } from '#/frame/globalSlice';
 import { menuReducer } from '#/frame/menu';
+import { ticketDetailReducer } from '#/pages/Panel/Ticket/ticketDetailSlice';
+import { ticketListReducers } from '#/pages/Panel/Ticket/ticketListSlices';
+import { userPickerReducer } from '#/pages/Panel/Ticket/userPickerSlice';
 
 /** Lets a reducer start again from its initial values when an action of this type comes. */
 const resetBy =
@@ -21,6 +24,9 @@ const rootPanelReducer = resetBy(
     user: userReducer,
     menu: menuReducer,
     dashboardPermissions: dashboardPermissionsReducer,
+    ...ticketListReducers,
+    ticketDetail: ticketDetailReducer,
+    userPicker: userPickerReducer,
   }),
 );
 

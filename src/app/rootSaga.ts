@@ -7,6 +7,8 @@ import { backgroundFetchingSagas } from '#/frame/backgroundFetching';
 import { dashboardSagas } from '#/frame/dashboardPermissions';
 import { documentsSagas } from '#/frame/documents';
 import { globalSagas } from '#/frame/globalSagas';
+import { ticketDetailSagas } from '#/pages/Panel/Ticket/ticketDetailSagas';
+import { userPickerSagas } from '#/pages/Panel/Ticket/userPickerSlice';
 
 /** The workers of the whole app, one row a feature. They run side by side for as long as it does. */
 const workers = [
@@ -18,6 +20,8 @@ const workers = [
   ...backgroundFetchingSagas,
   ...dashboardSagas,
   ...activeAccountSagas,
+  ...ticketDetailSagas,
+  ...userPickerSagas,
 ];
 
 export function* rootSaga() {

@@ -3,7 +3,11 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { rootReducer } from '#/app/rootReducer';
 import { rootSaga } from '#/app/rootSaga';
+import { prefetches } from '#/auth/prefetch';
 import type { SagaContext } from '#/frame/sagas';
+import { queueEffects } from '#/network/offlineQueue';
+import { TicketService } from '#/pages/Panel/Ticket/TicketService';
+import { ticketQueueEffects } from '#/pages/Panel/Ticket/ticketQueueEffects';
 import { reportError } from '#/platform/crashReports';
 
 export type RootState = ReturnType<typeof rootReducer>;
@@ -24,3 +28,7 @@ export const store = configureStore({
 const { dispatch, getState } = store;
 sagas.setContext({ dispatch, getState, report: reportError } satisfies SagaContext);
 sagas.run(rootSaga);
+
+TicketService.init(dispatch);
+prefetches.push(TicketService.prefetch);
+queueEffects.push(...ticketQueueEffects);

@@ -82,8 +82,8 @@ export const AuthService = {
   registerNotificationToken: (deviceToken: string, accessToken: string) =>
     post(auth.registerNotification, { deviceToken }, { accessToken: `Bearer ${accessToken}` }).execute(),
 
-  unregisterNotificationToken: (deviceToken: string) =>
-    post(auth.unregisterNotification, { deviceToken }).execute(),
+  unregisterNotificationToken: (deviceToken: string, accessToken: string) =>
+    post(auth.unregisterNotification, { deviceToken }).updateToken(accessToken).execute(),
 
   sendTestPushNotification: () => post(auth.testPushNotification).execute(),
 

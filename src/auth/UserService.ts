@@ -35,15 +35,13 @@ export const UserService = {
       toState: UserModel.fromJson,
     }),
 
-  /** The profile and the menu as last known on this device; null when there are none. */
-  async getStored(): Promise<{ user: User; menu: Menu } | null> {
-    const [storedUser, menu] = await Promise.all([
+  /** The profile and the menu as last known on this device. */
+  async getStored(): Promise<{ user: User | null; menu: Menu | null }> {
+    const [user, menu] = await Promise.all([
       AsyncStorageService.getItem(keys.USER),
       AsyncStorageService.getItem(keys.MENU),
     ]);
-    return (
-      storedUser && menu && { user: UserModel.fromJson(storedUser.data), menu: Menu.fromJson(menu.data) }
-    );
+    return { user: user && UserModel.fromJson(user.data), menu: menu && Menu.fromJson(menu.data) };
   },
 
   /** Saves the profile. Offline it waits, and the device shows the edit from now on. */

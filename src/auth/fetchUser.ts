@@ -33,14 +33,14 @@ export async function fetchUser(dispatch: Dispatch): Promise<boolean> {
   } catch (error) {
     if (session !== currentSession()) return false;
     dispatch(globalActions.setLoader(STATUS.ERROR, `${strings.errors.getUser}: ${errorMessage(error)}`));
-    const stored = await UserService.getStored();
+    const { user: stored } = await UserService.getStored();
     if (!stored) {
       await removeLogin(startSession());
       NavigationManager.pushToLogin(dispatch);
       dispatch(authActions.resetApp());
       return false;
     }
-    user = stored.user;
+    user = stored;
   }
   if (session !== currentSession()) return false;
   showUser(dispatch, user);

@@ -4,6 +4,7 @@ import { authActions, authSelectors } from '#/auth/authSlice';
 import { loadPanel, setUser } from '#/auth/openPanel';
 import { createOptions } from '#/auth/prefetch';
 import type { UserAuth } from '#/auth/UserAuthModel';
+import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
@@ -21,6 +22,8 @@ import {
 import { errorKey, errorMessage } from '#/network/errors';
 import { actionQueue } from '#/network/offlineQueue';
 import { signOutOfGoogle } from '#/platform/googleSignIn';
+
+const { MANAGER, TENANT } = constants.userType;
 
 /** The only account behind a login name opens at once; of several the user chooses one. */
 async function chooseAccount(
@@ -63,21 +66,25 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   // A logout or another login came first.
   if (before !== currentSession()) return loader.stop();
 
+  const { accessToken, refreshToken, type: userType } = reply;
+  // Internal employees are listed, but have no panel.
+  if (userType !== MANAGER && userType !== TENANT) throw new Error(strings.login.unauthorizedUser);
+  const session = startSession();
+
   if (!reply.isTOSAccepted) {
-    await setTmpAccessToken(reply.accessToken, reply.refreshToken);
+    await setTmpAccessToken(accessToken, refreshToken);
     dispatch(authActions.setHasAcceptedTos(false, login));
     // The question about the terms stands on the login screen.
     if (globalSelectors.isLoggedIn(getState())) NavigationManager.pushToLogin(dispatch);
     return loader.stop();
   }
 
-  const session = startSession();
-  const { accessToken, refreshToken, type: userType } = reply;
   if (!(await storeLogin(session, { accessToken, refreshToken, userType }))) return loader.stop();
   await removeTmpAccessToken();
   dispatch(authActions.resetApp());
   setUser(dispatch, reply.userId || login.userId, userType);
-  if (!(await loadPanel(dispatch, userType))) return;
+  // What ended the login meanwhile has told the user why.
+  if (!(await loadPanel(dispatch, userType))) return loader.stop();
 
   loader.setStatus(STATUS.SUCCESS, 0, strings.login.success);
   NavigationManager.pushToPanel(dispatch, userType);
@@ -89,6 +96,7 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
 export const loginSagas = [
   every(authActions.loginMulti, async ({ payload }, tools) => {
     const { username, code = '', loader, token, isGoogleLogin, isAppleLogin } = payload;
+    startSession();
     loader.start();
     try {
       const request = isGoogleLogin
@@ -110,6 +118,7 @@ export const loginSagas = [
 
   every(authActions.loginMultiWithoutCode, async ({ payload }, tools) => {
     const { username, password, loader } = payload;
+    startSession();
     loader.start();
     try {
       const reply = await AuthService.loginMultiWithoutCode(username, password);

@@ -7,7 +7,7 @@ import { createOptions, getStoredProgress, resumePrefetch } from '#/auth/prefetc
 import { UserService } from '#/auth/UserService';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
-import { globalActions, globalSelectors, STATUS } from '#/frame/globalSlice';
+import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';
 import { setMenu } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { every } from '#/frame/sagas';
@@ -48,33 +48,39 @@ async function restoreUsername(dispatch: Dispatch) {
 
 /** Opens the panel of the stored login: at once with what this device knows, then with the server's answers. */
 async function openStoredPanel(dispatch: Dispatch) {
-  const [userType, userId, stored] = await Promise.all([getUserType(), getUserId(), UserService.getStored()]);
+  const [userType, userId] = await Promise.all([getUserType(), getUserId()]);
   if (!userType || !userId) return false;
   const session = currentSession();
 
   setUser(dispatch, userId, userType);
-  if (stored) {
-    showUser(dispatch, stored.user);
-    dispatch(setMenu(stored.menu));
+  const { user, menu } = await UserService.getStored();
+  const isKnown = user && menu;
+  if (isKnown) {
+    showUser(dispatch, user);
+    dispatch(setMenu(menu));
     NavigationManager.pushToPanel(dispatch, userType);
   }
   await refreshToken();
   // Whatever ended the login meanwhile has shown the login screen.
   if (session !== currentSession() || !(await loadPanel(dispatch, userType))) return true;
-  if (!stored) NavigationManager.pushToPanel(dispatch, userType);
+  if (!isKnown) NavigationManager.pushToPanel(dispatch, userType);
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
   await resumePrefetch(userType, dispatch);
   return true;
 }
 
 export const sessionSagas = [
-  every(authActions.initApp, async (_, { dispatch }) => {
-    await openStoredCaches();
-    await ConnectivityManager.subscribe(dispatch);
-    if ((await checkAccess()) && (await openStoredPanel(dispatch))) return;
-    await removeLogin(startSession());
-    await restoreUsername(dispatch);
-    NavigationManager.pushToLogin(dispatch);
+  every(authActions.initApp, async (_, { dispatch, getState }) => {
+    try {
+      await openStoredCaches();
+      await ConnectivityManager.subscribe(dispatch);
+      if ((await checkAccess()) && (await openStoredPanel(dispatch))) return;
+      await removeLogin(startSession());
+      await restoreUsername(dispatch);
+    } finally {
+      // Also when the storage can't be read: nobody stays at the loading screen.
+      if (globalSelectors.getState(getState()) === STATE.LOADING) NavigationManager.pushToLogin(dispatch);
+    }
   }),
 
   every(authActions.refreshToken, async ({ payload: { loader } }, { dispatch }) => {
@@ -90,13 +96,16 @@ export const sessionSagas = [
     const session = startSession();
     try {
       const accessToken = await getRawAccessToken();
+      // Before the server answers: the login must not come back when the app is closed meanwhile.
+      await removeLogin(session);
+      await removeTmpAccessToken();
       const pushToken = (await AsyncStorageService.getItem<string>('NOTIFICATION_TOKEN'))?.data;
       await restoreUsername(dispatch);
       if (pushToken) dispatch(authActions.setNotificationToken(pushToken));
 
       if (accessToken && (await ConnectivityManager.isServerReachable())) {
         loader.start(250);
-        if (pushToken) await AuthService.unregisterNotificationToken(pushToken).catch(() => {});
+        if (pushToken) await AuthService.unregisterNotificationToken(pushToken, accessToken).catch(() => {});
         await AuthService.disconnect(accessToken);
         if (session === currentSession()) {
           http.cancelRequests();
@@ -107,11 +116,8 @@ export const sessionSagas = [
     } catch (error) {
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     }
-    // A newer login keeps its tokens and its panel.
-    if (await removeLogin(session)) {
-      await removeTmpAccessToken();
-      dispatch(authActions.resetApp());
-    }
+    // A newer login keeps its panel.
+    if (session === currentSession()) dispatch(authActions.resetApp());
   }),
 
   every(globalActions.setConnectivity, async ({ payload: { isConnected } }, { dispatch, getState }) => {

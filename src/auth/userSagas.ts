@@ -21,13 +21,12 @@ export const userSagas = [
     try {
       const isQueued = (await UserService.updateUser(user, forTenant)) === QUEUED;
       const saved = isQueued ? user : await UserService.getUser();
-      if (session !== currentSession()) return;
+      if (session !== currentSession()) return loader.stop();
       showUser(dispatch, saved);
       if (!isQueued && !forTenant) LogIntercomEvent(constants.IntercomEvents.Profile_Update);
       const { profileUpdated, profileUpdatedOtherLanguage } = strings.profileSettings.row;
       loader.setStatus(STATUS.SUCCESS, 0, switchLanguage ? profileUpdatedOtherLanguage : profileUpdated);
     } catch (error) {
-      if (session !== currentSession()) return;
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
       // The chosen language is on screen already; it stays, as it does after a success.
       UserModel.setLanguage(user);

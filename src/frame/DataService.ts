@@ -43,7 +43,14 @@ type Id = number | string | null;
 /** Their rows are keyed by another record than the one that a row opens. */
 const openedByOwnId = ['TenantInsurance', 'Showing'];
 
-const readJson = async (key?: string) => (key ? JSON.parse((await keyValue.get(key)) ?? 'null') : null);
+/** What can't be read counts as not kept. */
+async function readJson(key?: string) {
+  try {
+    return key ? JSON.parse((await keyValue.get(key)) ?? 'null') : null;
+  } catch {
+    return null;
+  }
+}
 const writeJson = async (key: string | undefined, value: unknown) =>
   key && value ? keyValue.set(key, JSON.stringify(value)) : undefined;
 
@@ -81,6 +88,9 @@ const newestSync = new Map<string, symbol>();
 
 /** How often the kept details of a record were edited, by their key. */
 const edits = new Map<string, number>();
+
+/** The lists on screen. */
+const rowListeners = new Set<(list: string, id: string, changes: object) => void>();
 
 /** Brings a list its rows and a detail page its details, from the server and from what is kept on the device. */
 export class DataService<Row extends Record<string, any> = any> {
@@ -192,12 +202,12 @@ export class DataService<Row extends Record<string, any> = any> {
     };
   }
 
-  /** One page with the list's summary data; from the cache, without data, when not connected. Nothing on failure. */
+  /** One page, with the summary data and the permissions. From the cache, rows only, when not connected. */
   async fetchData(
     offset: number,
     query: ListQuery,
     isConnected: boolean,
-  ): Promise<{ list: Row[]; data?: any } | undefined> {
+  ): Promise<{ list: Row[]; data?: any; permissions?: any } | undefined> {
     const { list } = this;
     if (!isConnected) {
       const { search, filters } = query;
@@ -213,7 +223,7 @@ export class DataService<Row extends Record<string, any> = any> {
         () => listStore.upsert(list, rows),
         () => writeJson(this.model.permissionsKey, reply.permissions),
       );
-      return { list: rows, data: reply.data };
+      return { list: rows, data: reply.data, permissions: reply.permissions };
     } catch {
       return undefined;
     }
@@ -315,8 +325,20 @@ export class DataService<Row extends Record<string, any> = any> {
     return reply;
   }
 
+  /** Changes a row where it shows and where it is kept. */
   updateListItem(id: number | string, changes: Partial<Row>) {
+    for (const tell of rowListeners) tell(this.list.name, String(id), changes);
     return listStore.patch(this.list, id, changes) as Promise<Row>;
+  }
+
+  /** Calls back when a row of this list is changed on the device, until the function that it gives is called. */
+  onItemUpdated(listener: (id: string, changes: Partial<Row>) => void) {
+    const tell = (list: string, id: string, changes: object) =>
+      list === this.list.name && listener(id, changes as Partial<Row>);
+    rowListeners.add(tell);
+    return () => {
+      rowListeners.delete(tell);
+    };
   }
 
   async getPermissions(syncIfMissing = true) {

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import type { MD2Theme } from 'react-native-paper';
-import { Text, useTheme } from 'react-native-paper';
+import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { strings } from '#/core/texts/strings';
@@ -10,7 +8,6 @@ import { strings } from '#/core/texts/strings';
 export function OfflineBanner() {
   const offline = useSelector((state: RootState) => !state.global.connectivity.isConnected);
   const syncing = useSelector((state: RootState) => !state.global.isActionQueueEmpty);
-  const { fonts } = useTheme<MD2Theme>();
   const [last, setLast] = useState({ offline, syncing, recentlyOnline: false });
 
   if (last.offline !== offline || last.syncing !== syncing) {
@@ -22,7 +19,7 @@ export function OfflineBanner() {
   const isSending = last.recentlyOnline && syncing;
   if (!offline && !isSending) return null;
   return (
-    <Text style={[styles.banner, fonts.medium]} accessibilityLiveRegion="polite">
+    <Text style={styles.banner} accessibilityLiveRegion="polite">
       {offline ? strings.offline.mode : strings.offline.sync}
     </Text>
   );
@@ -32,7 +29,8 @@ const styles = StyleSheet.create({
   banner: {
     backgroundColor: '#3c3c3c',
     color: 'white',
-    fontSize: 13,
+    fontFamily: 'MuktaMahee-Bold',
+    fontSize: 14,
     paddingVertical: 3,
     textAlign: 'center',
   },

@@ -20,8 +20,8 @@ export interface WorkerTools {
 
 export type Worker<P> = (action: PayloadAction<P>, tools: WorkerTools) => unknown;
 
-/** A type, or the action creator, which brings the type of the payload with it. */
-type Trigger<P> = string | (((...args: any[]) => PayloadAction<P>) & { type: string });
+/** One type or several, or the action creator, which brings the type of the payload with it. */
+type Trigger<P> = string | string[] | (((...args: any[]) => PayloadAction<P>) & { type: string });
 
 /** A worker is a plain function that can't be stopped, so a cancelled run is made deaf instead. */
 const guard = <P>(worker: Worker<P>) =>

@@ -1,9 +1,9 @@
-import { constants } from '#/core/constants';
+import { config } from '#/core/config';
 import { LogIntercomEvent } from '#/frame/supportChat';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
 
-jest.replaceProperty(constants, 'InternalEmails', ['staff.example']);
+jest.replaceProperty(config, 'supportDomains', ['staff.example']);
 
 const manager = {
   isShowIntercom: true,

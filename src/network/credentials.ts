@@ -1,5 +1,4 @@
 import { JWT } from '#/core/JWT';
-import { strings } from '#/core/texts/strings';
 import { AsyncStorageService } from './AsyncStorageService';
 import { keyValue, loginKeys } from './keyValue';
 import { listStore } from './listStore';
@@ -101,7 +100,6 @@ export const openStoredCaches = () =>
 
 /** Stores a login whole. The caches of another user are gone before. */
 export async function storeLogin(ofSession: number, { accessToken, refreshToken, userType }: Login) {
-  if (userType !== 1 && userType !== 2) throw new Error(strings.login.unauthorizedUser);
   return ifCurrent(ofSession, async () => {
     await openCaches(accessToken);
     await keyValue.set('USER_TYPE', `${userType}`);

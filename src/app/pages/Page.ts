@@ -9,6 +9,9 @@ export interface PageAccess {
   isManagerInAtLeastOneProject: boolean;
 }
 
+/** One tab of a page. Without a condition it is there for everybody. */
+type PageTab = DetailsTab & { when?: (access: PageAccess) => boolean };
+
 /** One page of a panel: a screen, or the tabs that it is made of. */
 export type Page = {
   /** The name under which it is opened. */
@@ -17,4 +20,4 @@ export type Page = {
   /** Without it the page is there for everybody. */
   when?: (access: PageAccess) => boolean;
   options?: StackNavigationOptions;
-} & ({ screen: ComponentType<any>; tabs?: undefined } | { tabs: DetailsTab[]; screen?: undefined });
+} & ({ screen: ComponentType<any>; tabs?: undefined } | { tabs: PageTab[]; screen?: undefined });

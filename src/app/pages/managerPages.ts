@@ -2,14 +2,74 @@ import { lazy } from 'react';
 import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
 
-/** The pages of the manager's side menu. The first one opens first. */
+const TicketChatScreen = lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen'));
+const TicketDetailScreen = lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen'));
+const PastTicketList = lazy(() => import('#/pages/Panel/Ticket/List/PastTicketList'));
+
+/** The pages of the manager's side menu. */
 export const managerDrawer: Page[] = [
   {
     name: 'Profile',
     title: () => strings.profileSettings.title,
     screen: lazy(() => import('#/auth/ProfileSettings')),
   },
+  {
+    name: 'TicketRating',
+    title: () => strings.ticketRating.title,
+    tabs: [
+      {
+        tabName: 'RatingSummary',
+        tabTitle: () => strings.balance.overview.title,
+        tabComponent: lazy(() => import('#/pages/Panel/Ticket/Rating/TicketSummary')),
+      },
+      {
+        tabName: 'RatingList',
+        tabTitle: () => strings.ticketRating.list,
+        tabComponent: lazy(() => import('#/pages/Panel/Ticket/Rating/RatingList')),
+      },
+    ],
+  },
+  {
+    name: 'IssuesPast',
+    title: () => strings.pastTickets.title,
+    screen: PastTicketList,
+  },
+  {
+    name: 'IssuesCurrent',
+    title: () => strings.openTickets.title,
+    tabs: [
+      {
+        tabName: 'OpenTicketsList',
+        tabTitle: () => strings.openTickets.list,
+        tabComponent: lazy(() => import('#/pages/Panel/Ticket/List/OpenTicketList')),
+      },
+      { tabName: 'IssuesPast', tabTitle: () => strings.pastTickets.title, tabComponent: PastTicketList },
+    ],
+  },
+  {
+    name: 'ScheduledTickets',
+    title: () => strings.sideMenu.scheduledTickets,
+    screen: lazy(() => import('#/pages/Panel/Ticket/List/ScheduledTickets')),
+  },
 ];
 
 /** The pages that rows and buttons open on top. */
-export const managerStack: Page[] = [];
+export const managerStack: Page[] = [
+  { name: 'TicketsChat', title: ({ name }) => name, screen: TicketChatScreen },
+  {
+    name: 'IssuesDetails',
+    title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
+    screen: TicketDetailScreen,
+  },
+  { name: 'IssuesPastDetails', title: ({ name }) => name, screen: TicketChatScreen },
+  {
+    name: 'TicketPastDetail',
+    title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
+    screen: TicketDetailScreen,
+  },
+  {
+    name: 'TicketMessageDetails',
+    title: () => strings.ticketMessageDetail.title,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/MessageDetailScreen')),
+  },
+];

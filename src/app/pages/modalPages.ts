@@ -9,4 +9,19 @@ export const modalPages: Page[] = [
     title: ({ title }) => title ?? strings.inquiryDetail.messageToLead.messageToLead,
     screen: lazy(() => import('#/components/pickers/MessageModal')),
   },
+  {
+    name: 'TicketMessageTemplate',
+    title: () => strings.tickets.create.messageTemplateModalTitle,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/MessageTemplateScreen')),
+  },
+  {
+    name: 'DirectReply',
+    title: () => 'Message details',
+    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/DirectReplyScreen')),
+  },
+  {
+    name: 'CreateSuitespotWorkOrder',
+    title: () => strings.ticketDetail.suitespot.createTitle,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/CreateSuitespotWorkOrder')),
+  },
 ];

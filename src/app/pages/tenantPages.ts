@@ -2,8 +2,13 @@ import { lazy } from 'react';
 import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
 
-/** The pages of the tenant's side menu. The first one opens first. */
+/** The pages of the tenant's side menu. */
 export const tenantDrawer: Page[] = [
+  {
+    name: 'Tickets',
+    title: () => strings.tickets.title,
+    screen: lazy(() => import('#/pages/Panel/Ticket/List/TenantTicketList')),
+  },
   {
     name: 'Profile',
     title: () => strings.profileSettings.title,
@@ -12,4 +17,15 @@ export const tenantDrawer: Page[] = [
 ];
 
 /** The pages that rows and buttons open on top. */
-export const tenantStack: Page[] = [];
+export const tenantStack: Page[] = [
+  {
+    name: 'TicketsChat',
+    title: ({ name }) => name,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen')),
+  },
+  {
+    name: 'IssuesDetails',
+    title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen')),
+  },
+];

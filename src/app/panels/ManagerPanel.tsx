@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { managerDrawer, managerStack } from '#/app/pages/managerPages';
 import { Panel } from '#/app/panels/Panel';
+import { managerSections } from '#/app/sideMenu/sections';
 import type { RootState } from '#/app/store';
 import { getDashboardPermissions } from '#/frame/dashboardPermissions';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -14,5 +15,5 @@ export default function ManagerPanel() {
     if (globalSelectors.isConnected(getState())) dispatch(getDashboardPermissions());
   }, []);
 
-  return <Panel drawer={managerDrawer} stack={managerStack} />;
+  return <Panel sections={managerSections} drawer={managerDrawer} stack={managerStack} />;
 }

@@ -6,8 +6,10 @@ import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { ErrorBoundary } from '#/app/ErrorBoundary';
 import { modalPages } from '#/app/pages/modalPages';
-import type { Page } from '#/app/pages/Page';
+import type { Page, PageAccess } from '#/app/pages/Page';
 import { SideMenu } from '#/app/sideMenu/SideMenu';
+import type { MenuEntry } from '#/app/sideMenu/sections';
+import { openingRows, pageOf, visibleEntries } from '#/app/sideMenu/sections';
 import type { RootState } from '#/app/store';
 import { CloseBtn } from '#/components/cards/CloseBtn';
 import { HamburgerBtn } from '#/components/cards/HamburgerBtn';
@@ -21,16 +23,21 @@ import { OfflineBanner } from '#/frame/OfflineBanner';
 const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
 
-type Props = { drawer: Page[]; stack: Page[]; modals?: Page[] };
+type Props = { sections: MenuEntry[]; drawer: Page[]; stack: Page[]; modals?: Page[] };
+
+const isAllowed =
+  (access: PageAccess) =>
+  ({ when }: { when?: (access: PageAccess) => boolean }) =>
+    !when || when(access);
 
 /** Draws a page's screen or its tabs. The element stays the same, so that nothing typed is lost when a panel redraws. */
 const draw =
-  ({ screen: Screen, tabs }: Page) =>
+  ({ screen: Screen, tabs }: Page, access: PageAccess) =>
   (props: any) =>
-    Screen ? <Screen {...props} /> : <TopTabs tabs={tabs} {...props} />;
+    Screen ? <Screen {...props} /> : <TopTabs tabs={tabs.filter(isAllowed(access))} {...props} />;
 
 /** A panel: the pages of its side menu, and on top of them those that rows and buttons open. */
-export function Panel({ drawer, stack, modals = modalPages }: Props) {
+export function Panel({ sections, drawer, stack, modals = modalPages }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary } = useAppTheme().colors;
   const menu = useSelector(menuSelectors.getMenu);
@@ -39,7 +46,9 @@ export function Panel({ drawer, stack, modals = modalPages }: Props) {
   );
   const languageChange = useSelector(({ global }: RootState) => global.languageChange);
   const access = { menu, isManagerInAtLeastOneProject };
-  const pages = drawer.filter(({ when }) => !when || when(access));
+  const pages = drawer.filter(isAllowed(access));
+  const entries = visibleEntries(sections, access, (name) => pages.some((page) => page.name === name));
+  const [first] = openingRows(entries);
 
   useEffect(() =>
     setPageFinder((name) => {
@@ -58,7 +67,8 @@ export function Panel({ drawer, stack, modals = modalPages }: Props) {
 
   const home = () => (
     <Drawer.Navigator
-      drawerContent={() => <SideMenu key={String(languageChange)} pages={pages} />}
+      initialRouteName={first && pageOf(first)}
+      drawerContent={() => <SideMenu entries={entries} />}
       screenLayout={screenLayout}
       screenOptions={{
         ...header,
@@ -69,7 +79,7 @@ export function Panel({ drawer, stack, modals = modalPages }: Props) {
     >
       {pages.map((page) => (
         <Drawer.Screen key={page.name} name={page.name} options={{ title: page.title({}) }}>
-          {draw(page)}
+          {draw(page, access)}
         </Drawer.Screen>
       ))}
     </Drawer.Navigator>
@@ -90,7 +100,7 @@ export function Panel({ drawer, stack, modals = modalPages }: Props) {
             ...page.options,
           })}
         >
-          {draw(page)}
+          {draw(page, access)}
         </Stack.Screen>
       ))}
     </Stack.Navigator>

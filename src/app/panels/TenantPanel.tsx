@@ -1,6 +1,7 @@
 import { tenantDrawer, tenantStack } from '#/app/pages/tenantPages';
 import { Panel } from '#/app/panels/Panel';
+import { tenantSections } from '#/app/sideMenu/sections';
 
 export default function TenantPanel() {
-  return <Panel drawer={tenantDrawer} stack={tenantStack} />;
+  return <Panel sections={tenantSections} drawer={tenantDrawer} stack={tenantStack} />;
 }

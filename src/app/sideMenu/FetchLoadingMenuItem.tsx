@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from 'react-native-paper';
+import Animated from 'react-native-reanimated';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -8,6 +9,7 @@ import { strings } from '#/core/texts/strings';
 
 /** How far the data is loaded ahead. The row goes soon after it is complete, and does not come back. */
 export function FetchLoadingMenuItem({ progress }: { progress: number | null }) {
+  'use no memo'; // The label follows the language.
   const { menuText, menuSelected } = useAppTheme().colors;
   const [isShown, setIsShown] = useState((progress ?? 0) < 100);
   const percent = Math.min(100, Math.max(0, progress ?? 0));
@@ -22,16 +24,26 @@ export function FetchLoadingMenuItem({ progress }: { progress: number | null }) 
 
   if (!isShown) return null;
   return (
-    <View style={{ margin: 10, padding: 10, borderRadius: 5, backgroundColor: menuSelected }}>
-      <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6 }}>
+    <Animated.View style={[styles.row, { backgroundColor: menuSelected, opacity: isComplete ? 0 : 1 }]}>
+      <View style={styles.texts}>
         <Text style={{ fontSize: 13, color: menuText }}>{strings.offline.fetchLoading.status}</Text>
         <Text style={{ fontSize: 13, color }}>{`${Math.floor(percent)}%`}</Text>
       </View>
-      <ProgressBar
-        progress={percent / 100}
-        color={color}
-        style={{ backgroundColor: 'rgba(128,128,128,0.4)' }}
-      />
-    </View>
+      <ProgressBar progress={percent / 100} color={color} style={styles.bar} />
+    </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: 10,
+    marginBottom: 10,
+    padding: 10,
+    borderRadius: 8,
+    transitionProperty: 'opacity',
+    transitionDelay: 500,
+    transitionDuration: 250,
+  } as object,
+  texts: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6 },
+  bar: { borderRadius: 2, backgroundColor: 'rgba(128, 128, 128, 0.4)' },
+});

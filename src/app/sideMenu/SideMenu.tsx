@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Page } from '#/app/pages/Page';
 import { FetchLoadingMenuItem } from '#/app/sideMenu/FetchLoadingMenuItem';
 import { IntercomContentModal } from '#/app/sideMenu/IntercomContentModal';
 import { openPage } from '#/app/sideMenu/openPage';
-import { SideMenuItem } from '#/app/sideMenu/SideMenuItem';
-import type { MenuEntry, MenuRow } from '#/app/sideMenu/sections';
-import { managerSections, tenantSections, visibleEntries } from '#/app/sideMenu/sections';
-import type { RootState } from '#/app/store';
+import { ROW_HEIGHT, SideMenuItem } from '#/app/sideMenu/SideMenuItem';
+import type { MenuEntry } from '#/app/sideMenu/sections';
+import { openingRows } from '#/app/sideMenu/sections';
 import { userSelectors } from '#/auth/userSlice';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
@@ -24,44 +23,37 @@ import { hasImpliedConsent } from '#/frame/supportChat';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
 
-/** The menu of both panels: what the server allows this user, as far as the page exists. */
-export function SideMenu({ pages }: { pages: Page[] }) {
+/** The menu of both panels, with the entries that this user may see. A panel opens with the first one. */
+export function SideMenu({ entries }: { entries: MenuEntry[] }) {
+  'use no memo'; // The labels follow the language.
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const menu = useSelector(menuSelectors.getMenu);
   const { profile: user, type } = useSelector(userSelectors.getCurrent);
   const selected = useSelector(globalSelectors.getSelectedMenu);
   const progress = useSelector(backgroundFetchingSelectors.progress);
-  const isManagerInAtLeastOneProject = useSelector(
-    ({ global }: RootState) => global.setIsManagerInAtLeastOneProject,
-  );
   const isManager = type === constants.userType.MANAGER;
-  const access = { menu, isManagerInAtLeastOneProject };
-  const hasPage = (name: string) => pages.some((page) => page.name === name);
-  const entries = visibleEntries(isManager ? managerSections : tenantSections, access, hasPage);
-  const [firstEntry] = entries;
 
-  const [openGroup, setOpenGroup] = useState<string | null>(
-    NavigationManager.firstParentMenu ?? (firstEntry && 'rows' in firstEntry ? firstEntry.key : null),
-  );
-  const [openSubGroup, setOpenSubGroup] = useState<string | null>(null);
+  /** The key of the open group, and that of the open one inside a group. */
+  const [open, setOpen] = useState(() => {
+    const [first] = entries;
+    return [NavigationManager.firstParentMenu ?? (first && 'rows' in first ? first.key : null), null];
+  });
   const [isAskingConsent, setIsAskingConsent] = useState(false);
 
   const goToScreen = (route: string, page?: string) => {
     dispatch(globalActions.setMenu(route));
-    if (hasPage(page ?? route)) openPage(page ?? route, page && route);
+    openPage(page ?? route, page && route);
   };
 
   useEffect(() => {
+    const [first] = openingRows(entries);
+    dispatch(globalActions.setMenu(NavigationManager.firstMenu ?? first?.route ?? 'Profile'));
+    supportChat.setBottomPadding(0);
     NavigationManager.sideMenu = { goToScreen };
     return () => {
-      NavigationManager.sideMenu = null;
+      Object.assign(NavigationManager, { sideMenu: null, firstMenu: null, firstParentMenu: null });
     };
-  });
-
-  useEffect(() => {
-    dispatch(globalActions.setMenu(NavigationManager.firstMenu ?? pages[0]?.name ?? ''));
-    supportChat.setBottomPadding(0);
   }, []);
 
   const chatUserId = user?.intercomUserId;
@@ -88,9 +80,14 @@ export function SideMenu({ pages }: { pages: Page[] }) {
     if (isGiven) supportChat.present();
   };
 
-  const isActive = ({ route, alias }: MenuRow) => selected === route || selected === alias;
+  const heightOf = (rows: MenuEntry[]): number =>
+    rows.reduce(
+      (height, row) =>
+        height + ROW_HEIGHT + ('rows' in row && open.includes(row.key) ? heightOf(row.rows) : 0),
+      0,
+    );
 
-  const draw = (entry: MenuEntry, depth = 0) => {
+  const draw = (entry: MenuEntry, depth = 0, isVisible = true) => {
     const label = getText(`sideMenu.${entry.label}`) ?? '';
     if (!('rows' in entry))
       return (
@@ -99,12 +96,13 @@ export function SideMenu({ pages }: { pages: Page[] }) {
           label={label}
           icon={entry.icon}
           depth={depth}
-          active={isActive(entry)}
-          onPress={() => goToScreen(entry.route, entry.page)}
+          active={selected === entry.route || selected === entry.alias}
+          onPress={isVisible ? () => goToScreen(entry.route, entry.page) : undefined}
         />
       );
-    const [open, setOpen] = depth ? [openSubGroup, setOpenSubGroup] : [openGroup, setOpenGroup];
-    const isOpen = open === entry.key;
+    const isOpen = open.includes(entry.key);
+    const toggle = () =>
+      setOpen(open.map((key, index) => (index !== depth ? key : isOpen ? null : entry.key)));
     return (
       <View key={entry.key}>
         <SideMenuItem
@@ -112,16 +110,19 @@ export function SideMenu({ pages }: { pages: Page[] }) {
           icon={entry.icon}
           depth={depth}
           isOpen={isOpen}
-          onPress={() => {
-            LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-            setOpen(isOpen ? null : entry.key);
-          }}
+          onPress={isVisible ? toggle : undefined}
         />
-        {isOpen && entry.rows.map((row) => draw(row, depth + 1))}
+        <Animated.View
+          aria-hidden={!isOpen}
+          style={[styles.group, { height: isOpen ? heightOf(entry.rows) : 0 }]}
+        >
+          {entry.rows.map((row) => draw(row, depth + 1, isVisible && isOpen))}
+        </Animated.View>
       </View>
     );
   };
 
+  const isPinned = (entry: MenuEntry) => 'isPinned' in entry;
   const profileRow = (
     <SideMenuItem
       label={strings.sideMenu.profileSettings}
@@ -140,18 +141,23 @@ export function SideMenu({ pages }: { pages: Page[] }) {
         backgroundColor: isManager ? Colors.governorBay : 'white',
       }}
     >
-      <View style={{ height: 80, justifyContent: 'center' }}>
+      <View style={styles.logo}>
         <Logo height={34} color={isManager ? 'white' : Colors.mountainMeadow} />
       </View>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.scroll}>
         {(isManager || menu.tickets.displayList) && <FetchLoadingMenuItem progress={progress} />}
-        {entries.map((entry) => draw(entry))}
-        {user?.isShowIntercom && (
+        {entries.filter((entry) => !isPinned(entry)).map((entry) => draw(entry))}
+        {supportChat.isOffered && user?.isShowIntercom && (
           <SideMenuItem label={strings.sideMenu.contactSupport} icon="lifebuoy" onPress={contactSupport} />
         )}
         {!isManager && profileRow}
       </ScrollView>
-      {isManager && <View style={{ paddingVertical: 8 }}>{profileRow}</View>}
+      {isManager && (
+        <View style={styles.pinned}>
+          {entries.filter(isPinned).map((entry) => draw(entry))}
+          {profileRow}
+        </View>
+      )}
       {isAskingConsent && (
         <IntercomContentModal
           lng={user?.language ?? 'en'}
@@ -162,3 +168,10 @@ export function SideMenu({ pages }: { pages: Page[] }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  logo: { height: 70, justifyContent: 'center' },
+  scroll: { paddingBottom: 16 },
+  group: { overflow: 'hidden', transitionProperty: 'height', transitionDuration: 250 } as object,
+  pinned: { paddingVertical: 8, borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.15)' },
+});

@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
+import Animated from 'react-native-reanimated';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -10,10 +11,10 @@ type Props = {
   /** Letters in a circle, in place of an icon. */
   iconText?: string;
   active?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** Of a row that opens others. */
   isOpen?: boolean;
-  /** How far it stands to the right. */
+  /** How many groups it stands in. */
   depth?: number;
 };
 
@@ -28,40 +29,55 @@ export function SideMenuItem({ label, icon, iconText, active, onPress, isOpen, d
       aria-expanded={isOpen}
       aria-selected={active}
       onPress={onPress}
-      style={{
-        height: ROW_HEIGHT,
-        marginHorizontal: 10,
-        paddingHorizontal: 10,
-        justifyContent: 'center',
-        borderRadius: 5,
-        backgroundColor: active ? menuSelected : undefined,
-      }}
+      disabled={!onPress}
+      style={[styles.row, active && { backgroundColor: menuSelected }]}
     >
-      <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: depth * 18 }}>
-        {!!iconText && (
-          <View
-            style={{
-              width: 22,
-              height: 22,
-              borderRadius: 11,
-              alignItems: 'center',
-              justifyContent: 'center',
-              backgroundColor: Colors.mountainMeadow,
-            }}
-          >
-            <Text style={{ color: 'white', fontSize: 11, lineHeight: 14, fontWeight: '700' }}>
-              {iconText}
-            </Text>
-          </View>
-        )}
-        {!!icon && <Icon source={icon} size={20} color={menuText} />}
-        <Text numberOfLines={1} style={{ flex: 1, marginLeft: icon || iconText ? 14 : 34, color: menuText }}>
+      <View style={[styles.content, { paddingLeft: depth * 20 }]}>
+        <View style={styles.icon}>
+          {!!iconText && (
+            <View style={styles.badge}>
+              <Text style={styles.letters}>{iconText}</Text>
+            </View>
+          )}
+          {!!icon && <Icon source={icon} size={depth ? 18 : 20} color={menuText} />}
+        </View>
+        <Text numberOfLines={1} style={[styles.label, { color: menuText }, active && { fontWeight: '600' }]}>
           {label}
         </Text>
         {isOpen !== undefined && (
-          <Icon source={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={menuText} />
+          <Animated.View style={[styles.arrow, isOpen && { transform: [{ rotate: '180deg' }] }]}>
+            <Icon source="chevron-down" size={20} color={menuText} />
+          </Animated.View>
         )}
       </View>
     </TouchableRipple>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT - 2,
+    marginVertical: 1,
+    marginHorizontal: 10,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 22, marginRight: 12, alignItems: 'center' },
+  badge: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.mountainMeadow,
+  },
+  letters: { color: 'white', fontSize: 11, lineHeight: 14, fontWeight: '700' },
+  label: { flex: 1 },
+  arrow: {
+    transform: [{ rotate: '0deg' }],
+    transitionProperty: 'transform',
+    transitionDuration: 250,
+  } as object,
+});

@@ -12,6 +12,8 @@ export interface MenuRow {
   page?: string;
   /** Also marked while this is the selected entry. */
   alias?: string;
+  /** Stands below the others and does not scroll away. */
+  isPinned?: boolean;
 }
 
 /** A row that opens and closes the rows under it. */
@@ -299,6 +301,7 @@ export const managerSections: MenuEntry[] = [
     when: shows('documents'),
     route: 'ManagerDocumentList',
   },
+  { label: 'queuedExports', icon: 'clipboard-list-outline', route: 'QueuedExports', isPinned: true },
 ];
 
 /** The tenant's menu. */
@@ -326,11 +329,18 @@ export const tenantSections: MenuEntry[] = [
   { label: 'perks', icon: 'gift-outline', when: shows('tenantPerks'), route: 'TenantPerks' },
 ];
 
+/** The page that a row opens. */
+export const pageOf = ({ page, route }: MenuRow) => page ?? route;
+
+/** All rows that open a page, those of groups among them. */
+export const openingRows = (entries: MenuEntry[]): MenuRow[] =>
+  entries.flatMap((entry) => ('rows' in entry ? openingRows(entry.rows) : [entry]));
+
 /** What this user sees of a menu: allowed rows whose page exists, and groups that hold any. */
 export function visibleEntries(entries: MenuEntry[], access: PageAccess, hasPage: (name: string) => boolean) {
   return entries.flatMap((entry): MenuEntry[] => {
     if (entry.when && !entry.when(access)) return [];
-    if (!('rows' in entry)) return hasPage(entry.page ?? entry.route) ? [entry] : [];
+    if (!('rows' in entry)) return hasPage(pageOf(entry)) ? [entry] : [];
     const rows = visibleEntries(entry.rows, access, hasPage);
     return rows.length ? [{ ...entry, rows }] : [];
   });

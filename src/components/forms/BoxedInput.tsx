@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useState } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { TextInput, View } from 'react-native';
+import { Icon } from 'react-native-paper';
 import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
@@ -17,6 +18,7 @@ type Props = Omit<TextInputProps, 'value'> & {
   error?: string | null;
   borderColor?: string;
   backgroundColor?: string;
+  icon?: string;
   /** A text in a coloured box before or after the input. */
   prefix?: string;
   suffix?: string;
@@ -32,6 +34,7 @@ export function BoxedInput({
   error,
   borderColor,
   backgroundColor = 'white',
+  icon,
   prefix,
   suffix,
   boxWidth,
@@ -71,6 +74,11 @@ export function BoxedInput({
           fieldStyle,
         ]}
       >
+        {!!icon && (
+          <View style={{ marginLeft: 10 }}>
+            <Icon source={icon} size={22} color={Colors.MONO_3} />
+          </View>
+        )}
         {prefix != null && box}
         <TextInput
           {...props}
@@ -95,6 +103,8 @@ export function BoxedInput({
               fontSize: 16,
               fontFamily: props.value ? Fonts.MuktaMahee.Bold : Fonts.MuktaMahee.Regular,
               color: Colors.MONO_1,
+              // Browsers ignore the width of their own outline, "auto".
+              outlineStyle: 'solid',
               outlineWidth: 0,
             },
             style,

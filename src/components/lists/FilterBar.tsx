@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { FilterChip } from '#/components/lists/FilterChip';
-import { getIcon, getStickFilterName } from '#/components/lists/filterNames';
-import { SearchModal } from '#/components/lists/SearchModal';
-import { SingleFilterModal } from '#/components/lists/SingleFilterModal';
+import { getStickFilterName, getSvgIcon } from '#/components/lists/filterNames';
+import { SearchScreen } from '#/components/lists/SearchScreen';
+import { SingleScreen } from '#/components/lists/SingleScreen';
 import { FilterModal } from '#/components/pickers/FilterModal';
+import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
@@ -13,12 +14,13 @@ import { strings } from '#/core/texts/strings';
 type Props = {
   /** All filters of the list with what is chosen: the bar keeps nothing of its own. */
   filters: FilterProperty[];
-  search: string;
+  search?: string;
   submit: (search: string, filters: FilterProperty[]) => void;
   listViewName?: string;
   hasSearchField?: boolean;
-  /** How many filters the screen's own dialog has set, and how they are cleared. */
-  customFiltersLength?: number;
+  /** Whether something is chosen, perhaps more than the bar shows. */
+  isChosen?: boolean;
+  /** Clears what is chosen elsewhere on the screen. */
   onClear?: () => void;
 };
 
@@ -26,23 +28,28 @@ type Props = {
 const countOf = (filter: FilterProperty) =>
   FilterProperty.isSet(filter) ? (Array.isArray(filter.value) ? filter.value.length : 1) : 0;
 
-/** The search and the filters above a list: the most used ones as chips, the others behind a button. */
+const buttonStyle = { margin: 0, marginLeft: 4 };
+
+/** The filters and the search above a list: the most used filters as chips, the others behind a button. */
 export function FilterBar({
   filters,
-  search,
+  search = '',
   submit,
   listViewName,
   hasSearchField = true,
-  customFiltersLength = 0,
+  isChosen = !!search || filters.some(FilterProperty.isSet),
   onClear,
 }: Props) {
-  const [openKey, setOpenKey] = useState<string | null>(null);
-  const close = () => setOpenKey(null);
+  // The key stays while the sheet slides away. Each opening starts anew: cancelling forgets what was ticked.
+  const [sheet, setSheet] = useState({ key: '', isOpen: false, openings: 0 });
+  const chips = useRef<ScrollView>(null);
+  const open = (key: string) => setSheet({ key, isOpen: true, openings: sheet.openings + 1 });
+  const close = () => setSheet({ ...sheet, isOpen: false });
+
   const sticky = filters.filter(({ isStick }) => isStick);
   const others = filters.filter(({ isStick }) => !isStick);
-  const openFilter = sticky.find(({ key }) => key === openKey);
-  const othersSet = others.filter(FilterProperty.isSet).length;
-  const canClear = !!search || customFiltersLength > 0 || filters.some(FilterProperty.isSet);
+  const openFilter = sticky.find(({ key }) => key === sheet.key);
+  const hasOthersSet = others.some(FilterProperty.isSet);
 
   /** The changed filters take the place of the former ones. */
   const change = (changed: FilterProperty[]) => {
@@ -54,80 +61,99 @@ export function FilterBar({
   };
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 10 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', padding: 10 }}>
       <ScrollView
+        ref={chips}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ gap: 8, paddingRight: 10 }}
-        style={{ flex: 1 }}
+        contentContainerStyle={{ gap: 8 }}
       >
+        {sticky.map((filter) => (
+          <FilterChip
+            key={filter.key}
+            label={getStickFilterName(filter.key, listViewName) || filter.name}
+            icon={getSvgIcon(filter.key, countOf(filter), listViewName)}
+            count={countOf(filter)}
+            onPress={() => open(filter.key)}
+          />
+        ))}
         {hasSearchField && (
           <FilterChip
             label={search || strings.search.globalSearch}
             icon="magnify"
             isActive={!!search}
-            onPress={() => setOpenKey('search')}
+            onPress={() => open('search')}
           />
         )}
-        {sticky.map((filter) => (
-          <FilterChip
-            key={filter.key}
-            label={getStickFilterName(filter.key, listViewName) || filter.name}
-            icon={getIcon(filter.key, listViewName)}
-            count={countOf(filter)}
-            onPress={() => setOpenKey(filter.key)}
-          />
-        ))}
       </ScrollView>
-      {canClear && (
+      {sticky.length + Number(hasSearchField) > 2 && (
+        <IconButton
+          icon="chevron-right"
+          size={20}
+          iconColor={Colors.MONO_2}
+          accessibilityLabel={strings.search.scrollToEnd}
+          onPress={() => chips.current?.scrollToEnd()}
+          style={{ margin: 0, width: 24 }}
+        />
+      )}
+      {isChosen && (
         <IconButton
           icon="filter-remove-outline"
+          mode="contained"
           size={20}
           iconColor={Colors.governorBay}
+          containerColor="white"
           accessibilityLabel={strings.modal.clearAll}
           onPress={() => {
             onClear?.();
             submit('', []);
           }}
-          style={{ margin: 0 }}
+          style={buttonStyle}
         />
       )}
       {others.length > 0 && (
         <IconButton
-          icon="tune-variant"
+          icon="filter-plus-outline"
+          mode="contained"
           size={20}
-          mode={othersSet ? 'contained' : undefined}
-          iconColor={othersSet ? 'white' : Colors.governorBay}
-          containerColor={othersSet ? Colors.governorBay : undefined}
+          iconColor={hasOthersSet ? 'white' : Colors.governorBay}
+          containerColor={hasOthersSet ? Colors.governorBay : 'white'}
           accessibilityLabel={strings.search.moreFilters}
-          onPress={() => setOpenKey('others')}
-          style={{ margin: 0, marginHorizontal: 4 }}
+          onPress={() => open('others')}
+          style={buttonStyle}
         />
       )}
 
-      {openKey === 'search' && (
-        <SearchModal
-          search={search}
-          onCancel={close}
-          onDone={(text) => {
-            close();
-            if (text !== search) submit(text, filters);
-          }}
-        />
-      )}
-      {openFilter && (
-        <SingleFilterModal
-          key={openKey}
-          filter={openFilter}
-          listViewName={listViewName}
-          onCancel={close}
-          onDone={(filter) => change([filter])}
-        />
-      )}
+      <BottomModal
+        isVisible={sheet.isOpen && sheet.key !== 'others'}
+        onBackdropPress={close}
+        onBackButtonPress={sheet.key === 'search' ? close : undefined}
+      >
+        {sheet.key === 'search' && (
+          <SearchScreen
+            key={sheet.openings}
+            search={search}
+            onCancel={close}
+            onDone={(text) => {
+              close();
+              if (text !== search) submit(text, filters);
+            }}
+          />
+        )}
+        {openFilter && (
+          <SingleScreen
+            key={sheet.openings}
+            filter={openFilter}
+            onCancel={close}
+            onDone={(filter) => change([filter])}
+            listViewName={listViewName}
+          />
+        )}
+      </BottomModal>
       <FilterModal
         filters={others}
-        isVisible={openKey === 'others'}
+        isVisible={sheet.isOpen && sheet.key === 'others'}
         submit={change}
         onClose={close}
         listViewName={listViewName}

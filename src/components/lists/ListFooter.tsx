@@ -11,33 +11,33 @@ type Props = {
   isEndLoading?: boolean;
   /** False: the list is known to be empty. */
   hasData?: boolean;
-  /** Offers another try after a first answer that never came. */
+  /** Offers another try after an answer that never came. */
   onRetry?: () => void;
 };
 
 /** What stands under the last row: more to come, the end, or nothing found. */
 export function ListFooter({ isEndLoading, hasData, onRetry }: Props) {
   const { primary } = useAppTheme().colors;
-  if (isEndLoading) return <ActivityIndicator size={24} color={Colors.grey} style={{ margin: 20 }} />;
+  if (isEndLoading) return <ActivityIndicator size={20} color={Colors.MONO_2} style={{ margin: 15 }} />;
   if (onRetry)
     return (
-      <View style={{ alignItems: 'center', paddingTop: 60, gap: 10 }}>
+      <View style={{ alignItems: 'center', paddingVertical: 30, gap: 10 }}>
         <Text style={{ color: Colors.label }}>{strings.errors.listFailed}</Text>
         <DialogButton onPress={onRetry}>{strings.errors.tryAgain}</DialogButton>
       </View>
     );
   if (hasData === false)
     return (
-      <View style={{ alignItems: 'center', paddingTop: 60, gap: 20 }}>
-        <Logo height={48} color={Colors.MONO_3} />
-        <Text style={{ fontSize: 18, fontWeight: '600', color: Colors.label }}>
+      <View style={{ alignItems: 'center', paddingTop: 60, gap: 30 }}>
+        <Logo height={56} color={Colors.warmererGrey} />
+        <Text style={{ fontSize: 24, fontWeight: '700', color: Colors.placeholder }}>
           {strings.errors.noDataAvailable}
         </Text>
       </View>
     );
   return (
-    <View style={{ paddingVertical: 40, opacity: 0.5 }}>
-      <Logo height={24} color={primary} />
+    <View style={{ paddingVertical: 50 }}>
+      <Logo height={28} color={primary} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { useDebounced } from '#/components/theme/useDebounced';
 import { constants } from '#/core/constants';
 import { renderCardRadiusStyle } from '#/core/lists';
 
@@ -51,6 +52,10 @@ export function ListItem({
 }: Props) {
   const { primary } = useAppTheme().colors;
   const isTappable = !!callBackHandler && !isUnavailable;
+  // Two quick taps open one page. The row may show another item by then.
+  const report = useDebounced((data: { id: any; name?: string | null }) =>
+    callBackHandler?.(constants.callBackType.didItemClicked, data),
+  );
   return (
     <>
       <View
@@ -66,11 +71,9 @@ export function ListItem({
         ]}
       >
         <TouchableRipple
-          role={isTappable ? 'button' : undefined}
+          role={isTappable ? 'link' : undefined}
           disabled={!isTappable}
-          onPress={() =>
-            callBackHandler?.(constants.callBackType.didItemClicked, { id: itemId, name: itemName })
-          }
+          onPress={() => report({ id: itemId, name: itemName })}
         >
           <View>
             {customHeader}

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SearchList } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
+import { DialogButton } from '#/components/theme/DialogButton';
 import { DataService } from '#/frame/DataService';
 import type { ListModel } from '#/network/ListModel';
 
@@ -48,21 +50,37 @@ function LeaseRow({ item, isFirst, isLast, isUnavailable }: ListRowProps<Lease>)
   );
 }
 
+const headers = {
+  Chips: { isUsingNewFilters: true, listViewName: 'Leases' },
+  'Search field': { isShowingCancelledItems: true, offlineCount: 2, name: 'lease' },
+  'No search': { withoutSearch: true },
+};
+
 /** A list of the sample company, once somebody has logged in. */
 export default function ListSamples() {
+  const [header, setHeader] = useState<keyof typeof headers>('Chips');
   return (
-    <View style={{ height: 700, marginHorizontal: -20 }}>
-      <SearchList
-        service={service}
-        renderItem={LeaseRow}
-        isUsingNewFilters
-        listViewName="Leases"
-        sortableFields={[
-          { name: 'Name', value: 'name', fieldName: 'name' },
-          { name: 'Rent', value: 'rent', fieldName: 'rent', sortOrder: 'descend' },
-        ]}
-        defaultSortedField="name"
-      />
+    <View style={{ margin: -20 }}>
+      <View style={{ flexDirection: 'row', justifyContent: 'center' }}>
+        {(Object.keys(headers) as (keyof typeof headers)[]).map((name) => (
+          <DialogButton key={name} disabled={name === header} onPress={() => setHeader(name)}>
+            {name}
+          </DialogButton>
+        ))}
+      </View>
+      <View style={{ height: 700 }}>
+        <SearchList
+          key={header}
+          service={service}
+          renderItem={LeaseRow}
+          sortableFields={[
+            { name: 'Name', value: 'name', fieldName: 'name' },
+            { name: 'Rent', value: 'rent', fieldName: 'rent', sortOrder: 'descend' },
+          ]}
+          defaultSortedField="name"
+          {...headers[header]}
+        />
+      </View>
     </View>
   );
 }

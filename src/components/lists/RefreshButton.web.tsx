@@ -12,9 +12,10 @@ export function RefreshButton({ onPress, isBusy }: Props) {
       size={20}
       iconColor={Colors.MONO_2}
       accessibilityLabel={strings.common.Refresh}
+      loading={isBusy}
       disabled={isBusy}
       onPress={onPress}
-      style={{ margin: 0 }}
+      style={{ margin: 0, marginLeft: 'auto', marginRight: 6 }}
     />
   );
 }

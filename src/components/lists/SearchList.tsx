@@ -16,15 +16,6 @@ import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import { AsyncStorageService } from '#/network/AsyncStorageService';
-
-export interface SortField {
-  name: string;
-  value: string;
-  /** The server's field. */
-  fieldName: string;
-  sortOrder?: string;
-}
 
 export interface ListRowProps<Row> {
   item: Row;
@@ -34,10 +25,8 @@ export interface ListRowProps<Row> {
   isUnavailable: boolean;
 }
 
-type Props<Row extends Record<string, any>> = Omit<
-  PagedListOptions<Row>,
-  'isConnected' | 'showCanceledItems' | 'sort' | 'onFailed'
-> & {
+type Props<Row extends Record<string, any>> = Omit<PagedListOptions<Row>, 'isConnected' | 'onFailed'> & {
+  /** The same row is drawn for one item after the other: what it keeps itself goes into `useRecyclingState`. */
   renderItem: ComponentType<ListRowProps<Row>>;
   /** Rows are cards with a gap between them. */
   isCardItem?: boolean;
@@ -50,14 +39,9 @@ type Props<Row extends Record<string, any>> = Omit<
   /** Chips for the most used filters, in place of a search field with one button. */
   isUsingNewFilters?: boolean;
   listViewName?: string;
-  clearCustomFilters?: () => void;
+  /** The screen's own filter, whose entries are `customFilters`. */
   customFilterComponent?: ReactNode;
-  /** Offers cancelled items; its first state. */
-  isShowingCancelledItems?: boolean;
-  sortableFields?: SortField[];
-  defaultSortedField?: string;
-  /** Keeps the chosen order on the device. */
-  sortFieldKey?: string;
+  clearCustomFilters?: () => void;
   showTicketTypeSelect?: boolean;
   ticketTypes?: { name: string; value: string }[];
   selectedTicketType?: string;
@@ -77,12 +61,8 @@ export function SearchList<Row extends Record<string, any>>({
   withoutSearch,
   isUsingNewFilters,
   listViewName,
-  clearCustomFilters,
   customFilterComponent,
-  isShowingCancelledItems,
-  sortableFields,
-  defaultSortedField,
-  sortFieldKey,
+  clearCustomFilters,
   showTicketTypeSelect,
   ticketTypes,
   selectedTicketType,
@@ -93,55 +73,44 @@ export function SearchList<Row extends Record<string, any>>({
 }: Props<Row>) {
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);
-  const [orderField, setOrderField] = useStoredOrder(sortFieldKey);
-  const [showCanceledItems, setShowCanceledItems] = useState(isShowingCancelledItems);
-  const order = sortableFields?.find(({ value }) => value === (orderField || defaultSortedField));
-  const { service } = options;
+  const { service, customFilters, isShowingCancelledItems, sortableFields, defaultSortedField } = options;
 
   const list = usePagedList<Row>({
     ...options,
     isConnected,
-    showCanceledItems,
-    sort: order && {
-      sortField: order.fieldName,
-      ...(order.sortOrder && { sortOrder: order.sortOrder }),
-    },
-    onFailed: () => loader.setStatus(STATUS.ERROR, 0, strings.errors.listFailed),
+    onFailed: () => loader.setStatus(STATUS.ERROR, null, strings.errors.listFailed),
   });
-  const rows = service.model.filter?.(list.rows, list.chosen.filters) ?? list.rows;
-  const unavailable = useUnavailable(service, rows, isConnected);
+  const { filters, submit, chosen, isLoading } = list;
+  const rows = service.model.filter?.(list.rows, chosen.filters) ?? list.rows;
+  const unavailable = useUnavailable(service, list.rows, isConnected);
   const keyOf = (row: Row) => String(row[service.model.schema!.primaryKey]);
+
+  const searchArea = isUsingNewFilters ? (
+    <FilterBar
+      filters={filters}
+      search={chosen.search}
+      submit={submit}
+      listViewName={listViewName}
+      isChosen={list.isChosen || !!customFilters?.length}
+      onClear={clearCustomFilters}
+    />
+  ) : (
+    <SearchHeader filters={filters} search={chosen.search} submit={submit} />
+  );
 
   const header = ListHeaderComponent ?? (
     <View>
       {plusHeader}
-      {withoutSearch ? (
-        <View style={{ height: 15 }} />
-      ) : (
-        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-          <View style={{ flex: 1 }}>
-            {isUsingNewFilters ? (
-              <FilterBar
-                filters={list.filters}
-                search={list.chosen.search}
-                submit={list.submit}
-                listViewName={listViewName}
-                customFiltersLength={options.customFilters?.length}
-                onClear={clearCustomFilters}
-              />
-            ) : (
-              <SearchHeader filters={list.filters} search={list.chosen.search} submit={list.submit} />
-            )}
-          </View>
-          <RefreshButton onPress={list.refresh} isBusy={list.isRefreshing} />
-        </View>
-      )}
-      {isShowingCancelledItems !== undefined && (
+      <View style={{ flexDirection: 'row', alignItems: 'center', minHeight: 15 }}>
+        {!withoutSearch && <View style={{ flex: 1 }}>{searchArea}</View>}
+        <RefreshButton onPress={list.refresh} isBusy={isLoading} />
+      </View>
+      {isShowingCancelledItems && (
         <View style={{ flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 }}>
           <CustomCheckbox
-            value={showCanceledItems}
+            value={chosen.showCancelled}
             label={strings.common.showCancelledItems}
-            onPress={() => setShowCanceledItems(!showCanceledItems)}
+            onPress={list.toggleCancelled}
           />
           <Text>{strings.common.showCancelledItems}</Text>
         </View>
@@ -150,16 +119,17 @@ export function SearchList<Row extends Record<string, any>>({
         <View style={{ paddingHorizontal: 10 }}>
           <Select
             useModal
-            title={strings.search.sortBy}
             prefixName={strings.search.sortBy}
             options={sortableFields}
-            value={orderField || defaultSortedField}
-            onValueChange={setOrderField}
+            value={chosen.order ?? defaultSortedField}
+            onValueChange={list.changeOrder}
             autoSelect={false}
             marginTop={0}
+            height={45}
           />
         </View>
       )}
+      {customFilterComponent}
       {showTicketTypeSelect && (
         <View style={{ paddingHorizontal: 10 }}>
           <Text>{strings.tickets.showTickets}</Text>
@@ -172,7 +142,6 @@ export function SearchList<Row extends Record<string, any>>({
           />
         </View>
       )}
-      {customFilterComponent}
       {offlineCount !== undefined && <OfflineCount count={offlineCount} name={name} />}
     </View>
   );
@@ -187,12 +156,12 @@ export function SearchList<Row extends Record<string, any>>({
       ListHeaderComponent={header}
       ListFooterComponent={
         <ListFooter
-          isEndLoading={list.isLoadingMore || list.isSearching || (list.isRefreshing && !rows.length)}
-          hasData={rows.length > 0 || (!list.hasSynced && isConnected)}
-          onRetry={list.hasFailed ? list.refresh : undefined}
+          isEndLoading={list.isLoadingMore || (isLoading && !rows.length)}
+          hasData={rows.length > 0 || !list.hasSynced}
+          onRetry={list.retry}
         />
       }
-      refreshing={list.isRefreshing && rows.length > 0}
+      refreshing={isLoading && rows.length > 0}
       onRefresh={list.refresh}
       onEndReached={list.loadMore}
       renderItem={({ item, index }) => (
@@ -200,24 +169,11 @@ export function SearchList<Row extends Record<string, any>>({
           item={item}
           isFirst={index === 0}
           isLast={index === rows.length - 1}
-          isUnavailable={unavailable.has(keyOf(item))}
+          isUnavailable={!isConnected && unavailable.has(keyOf(item))}
         />
       )}
     />
   );
-}
-
-/** The order that the user chose last, kept on the device. */
-function useStoredOrder(key?: string) {
-  const [order, setOrder] = useState('');
-  useEffect(() => {
-    if (key) AsyncStorageService.getItem<string>(key).then((stored) => stored?.data && setOrder(stored.data));
-  }, [key]);
-  const change = (value: string) => {
-    setOrder(value);
-    if (key) AsyncStorageService.setItem(key, value).catch(() => {});
-  };
-  return [order, change] as const;
 }
 
 /** The keys of the rows that can't be opened offline, because no details of them are kept. */
@@ -226,17 +182,18 @@ function useUnavailable<Row extends Record<string, any>>(
   rows: Row[],
   isConnected: boolean,
 ) {
-  const [unavailable, setUnavailable] = useState<Set<string>>(new Set());
+  const [unavailable, setUnavailable] = useState(new Set<string>());
   useEffect(() => {
-    if (isConnected) return setUnavailable(new Set());
+    if (isConnected) return;
     let isOpen = true;
-    const keys = rows.map((row) => row[service.model.schema!.primaryKey]);
-    Promise.all(keys.map(async (key) => ((await service.getDetails(key)).data ? [] : [String(key)]))).then(
-      (missing) => isOpen && setUnavailable(new Set(missing.flat())),
-    );
+    const check = async (row: Row) => {
+      const key = row[service.model.schema!.primaryKey];
+      return (await service.getDetails(key)).data ? [] : [String(key)];
+    };
+    Promise.all(rows.map(check)).then((missing) => isOpen && setUnavailable(new Set(missing.flat())));
     return () => {
       isOpen = false;
     };
-  }, [isConnected, rows.length]);
+  }, [isConnected, rows]);
   return unavailable;
 }

@@ -1,64 +1,51 @@
+import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 
-type Props = {
-  buildings?: string[] | null;
-  units?: string[] | null;
-  parking?: string[] | null;
-  storages?: string[] | null;
-};
+type Names = string[] | null;
 
-type CountProps = { units?: number; parking?: number; storages?: number };
+type Props = { buildings?: Names } & (
+  | { displayCount?: false; units?: Names; parking?: Names; storages?: Names }
+  | { displayCount: true; units: number; parking: number; storages: number }
+);
 
-const word = { color: Colors.gunPowder };
-const bold = { color: 'black', fontWeight: '600' } as const;
-
-/** The spaces of a tenant or a lease in one sentence. */
-export function SpacesRow({ buildings, units, parking, storages }: Props) {
+/** The spaces of a tenant or a lease in one sentence: their names, or how many there are. */
+export function SpacesRow({ buildings, units, parking, storages, displayCount }: Props) {
   const texts = strings.tenants.row;
   const parts = [
-    { names: units, before: '', label: texts.units.plural },
-    { names: parking, before: texts.with, label: texts.parkings.plural },
-    { names: storages, before: texts.and, label: texts.storages.plural },
-  ].filter(({ names }) => names?.length);
+    { value: units, before: '', words: texts.units },
+    { value: parking, before: texts.with, words: texts.parkings },
+    { value: storages, before: texts.and, words: texts.storages },
+  ];
   return (
     <KeyValueRow
       title={buildings ? texts.buildingsAndSpaces : texts.spaces}
       viewValue={
-        <Text style={word}>
-          {!!buildings?.length && <Text style={{ fontWeight: '700' }}>{buildings.join(', ')}</Text>}
-          {!!buildings?.length && parts.length > 0 && ', '}
-          {parts.map(({ names, before, label }, index) => (
-            <Text key={label} style={word}>
-              {index > 0 && ` ${before.trim()} `}
-              {`${label} `}
-              <Text style={bold}>{names!.join(', ')}</Text>
-            </Text>
-          ))}
-        </Text>
-      }
-    />
-  );
-}
-
-/** The same in numbers. */
-export function SpaceCountsRow({ units = 0, parking = 0, storages = 0 }: CountProps) {
-  const texts = strings.tenants.row;
-  const count = (value: number, name: { singular: string; plural: string }) => (
-    <Text style={word}>
-      <Text style={bold}>{value}</Text>
-      {` ${value > 1 ? name.plural : name.singular}`}
-    </Text>
-  );
-  return (
-    <KeyValueRow
-      title={texts.spaces}
-      viewValue={
-        <Text style={word}>
-          {count(units, texts.units)} {texts.with.trim()} {count(parking, texts.parkings)} {texts.and.trim()}{' '}
-          {count(storages, texts.storages)}
+        <Text style={cardStyles.value}>
+          {!displayCount && buildings && (
+            <>
+              <Text style={{ fontWeight: '700' }}>{buildings.join(', ')}</Text>
+              {', '}
+            </>
+          )}
+          {parts.map(({ value, before, words }) => {
+            if (typeof value === 'number')
+              return (
+                <Text key={words.plural} style={cardStyles.value}>
+                  {before}
+                  <Text style={{ fontWeight: '700' }}>{value}</Text>
+                  {` ${value > 1 ? words.plural : words.singular}`}
+                </Text>
+              );
+            if (!value?.length) return null;
+            return (
+              <Text key={words.plural} style={cardStyles.value}>
+                {`${before}${words.plural} `}
+                <Text style={{ fontWeight: '600', color: 'black' }}>{value.join(', ')}</Text>
+              </Text>
+            );
+          })}
         </Text>
       }
     />

@@ -18,6 +18,8 @@ const Tab = createMaterialTopTabNavigator();
 export function TopTabs({ tabs, navigation, route }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary, disabled } = useAppTheme().colors;
+  // A tab bar can't be empty; the page then is.
+  if (!tabs.length) return null;
   return (
     <Tab.Navigator screenOptions={{ lazy: true, ...Layout.tabBar(primary, disabled) }}>
       {tabs.map(({ tabName, tabTitle, tabComponent: Content }) => (

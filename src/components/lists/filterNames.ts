@@ -1,140 +1,45 @@
+import { names } from '#/core/names';
 import { getText } from '#/core/texts/strings';
 
-type Row = {
-  /** Texts of the section `searchFilterNames`, by filter key. */
-  names?: Record<string, string>;
-  icons?: Record<string, string>;
-  /** Texts of the section `search`, or full paths. */
-  hints?: Record<string, string>;
-  /** What keys get that the row does not name; without it they get nothing. */
-  icon?: string;
-  hint?: string;
-  /** Keys that the row does not name are looked up under their own name. */
-  usesKeys?: boolean;
-};
+/** By filter key; "*" stands for all keys that are not named. */
+type Table = Record<string, string>;
 
-const [building, unit, person, city, lease, generic] = [
-  'office-building-outline',
-  'door',
-  'account-outline',
-  'city-variant-outline',
-  'file-document-outline',
-  'filter-variant',
-];
+interface View {
+  /** Chip names: texts of the section `searchFilterNames`. "=" is the text under the filter's own key. */
+  names: Table;
+  icons: Table;
+  /** Of the field that searches a filter's options, where they are not the chip's. */
+  fieldIcons?: Table;
+  /** What that field says: texts of the section `search`, or of another one by its path. */
+  hints: Table;
+}
 
-const owner: Row = {
-  names: { name: 'name', buildingName: 'buildings', unitName: 'unit' },
-  icons: { buildingName: building, name: person, unitName: unit },
-  icon: generic,
-  hint: 'placeholder',
-  usesKeys: true,
-};
+const building = 'office-building-outline';
+const unit = 'door';
+const person = 'account-outline';
+const identifier = 'identifier';
+const city = 'city-variant-outline';
+const storage = 'archive-outline';
+const parking = 'parking';
+const lease = 'file-document-outline';
+const generic = 'filter-variant';
 
-/** The words and pictures of a list's filters, by the name of the list: "name" is a building here, a person there. */
-const views: Record<string, Row> = {
-  Buildings: {
-    names: { city: 'city', name: 'buildings' },
-    icons: { city, name: building },
-    hints: { name: 'placeholderBuilding', city: 'placeholderCity' },
-  },
-  Apartment: {
-    names: { city: 'city', buildingName: 'buildings', name: 'unit' },
-    icons: { city, buildingName: building, name: unit },
-    hints: { city: 'placeholderCity', buildingName: 'placeholderBuilding', name: 'placeholderName' },
-  },
-  StorageUnit: {
-    names: { city: 'city', buildingName: 'buildings', name: 'storage' },
-    icons: { city, buildingName: building, name: 'archive-outline' },
-    hints: { city: 'placeholderCity', buildingName: 'placeholderBuilding', name: 'placeholderStorage' },
-  },
-  Parking: {
-    names: {
-      city: 'city',
-      buildingName: 'buildings',
-      name: 'parking',
-      currentTenantCarDetailsLicensePlateNumber: 'plateNumber',
-      currentTenantCarDetailsParkingStickerNumber: 'stickerNumber',
-    },
-    icons: {
-      city,
-      buildingName: building,
-      name: 'parking',
-      currentTenantCarDetailsLicensePlateNumber: generic,
-      currentTenantCarDetailsParkingStickerNumber: generic,
-    },
-    hints: {
-      city: 'placeholderCity',
-      buildingName: 'placeholderBuilding',
-      name: 'placeholderParking',
-      currentTenantCarDetailsLicensePlateNumber: 'placeholderPlateNumber',
-      currentTenantCarDetailsParkingStickerNumber: 'placeholderStickerNumber',
-    },
-  },
-  Leads: {
-    names: {
-      buildingName: 'buildings',
-      unitName: 'units',
-      listingSourceGroup: 'listingSourceGroup',
-      dateSubmitted: 'dateSubmitted',
-      status: 'status',
-    },
-    icons: { buildingName: building, unitName: unit },
-    icon: generic,
-    hints: {
-      buildingName: 'placeholderBuilding',
-      unitName: 'placeholderUnit',
-      listingSourceGroup: 'placeholderlistingSourceGroup',
-      status: 'placeholderStauts',
-    },
-  },
-  Employees: {
-    names: {
-      buildings: 'buildings',
-      name: 'employeeName',
-      jobTitle: 'jobTitle',
-      projectName: 'projectName',
-      email: 'email',
-    },
-    icons: { buildings: building, name: person },
-    icon: generic,
-    hints: { buildings: 'placeholderBuilding' },
-    hint: 'placeholder',
-  },
-  Tenants: {
-    names: { buildings: 'buildings', units: 'units', name: 'name' },
-    icons: { buildings: building, units: unit, name: person },
-    hints: { buildings: 'placeholderBuilding', units: 'placeholderUnit', name: 'placeholderName' },
-  },
-  Leases: {
-    names: { buildings: 'buildings', units: 'units', name: 'name', tenants: 'tenants' },
-    icons: { buildings: building, units: unit, tenants: person, name: lease },
-    hints: {
-      buildings: 'placeholderBuilding',
-      units: 'placeholderUnit',
-      name: 'placeholderName',
-      tenants: 'placeholderTenant',
-    },
-  },
-  Amenities: {
-    names: { amenityStatus: 'status', location: 'amenityLocation' },
-    icons: { occupantBookable: lease },
-    icon: generic,
-    hints: { amenityStatus: 'searchFilterNames.status', location: 'searchFilterNames.location' },
-    usesKeys: true,
-  },
-  Reservations: {
-    names: { subStatus: 'reservationSubStatus', location: 'reservationLocation' },
-    icon: generic,
-    hints: { amenityStatus: 'searchFilterNames.status', location: 'searchFilterNames.amenityLocation' },
-    usesKeys: true,
-  },
-  IndividualOwner: owner,
-  CondoAssociation: owner,
-  CorporateOwner: owner,
-};
+const amenityKeys = [
+  'amenityNickName',
+  'locationSpace',
+  'availableToBuildings',
+  'availableToUserType',
+  'multipleAttendersCapacity',
+  'isBookable',
+  'occupantBookable',
+] as const;
+const amenityHints = Object.fromEntries(amenityKeys.map((key) => [key, `searchFilterNames.${key}`]));
+const amenityIcons = Object.fromEntries(
+  ['amenityStatus', 'location', ...amenityKeys].map((key) => [key, generic]),
+);
 
-/** For every other list. */
-const general: Row = {
+/** For every list without an entry of its own. */
+const general: View = {
   names: {
     building: 'buildings',
     buildingName: 'buildings',
@@ -156,6 +61,7 @@ const general: Row = {
     phoneNumber: 'phoneNumbers',
     parkings: 'parking',
     storages: 'storage',
+    '*': '=',
   },
   icons: {
     locationBuilding: building,
@@ -168,15 +74,32 @@ const general: Row = {
     units: unit,
     unitName: unit,
     tenant: person,
-    tenants: person,
     employeeName: person,
     tenantName: person,
-    id: 'identifier',
-    generatedId: 'identifier',
+    id: identifier,
     city,
     leaseAgreementName: lease,
+    '*': generic,
   },
-  icon: generic,
+  fieldIcons: {
+    tenant: person,
+    employeeName: person,
+    tenantName: person,
+    tenants: person,
+    id: identifier,
+    generatedId: identifier,
+    city,
+    name: building,
+    building,
+    buildingName: building,
+    affiliatedBuildings: building,
+    locationBuilding: building,
+    buildings: building,
+    locationUnit: unit,
+    units: unit,
+    leaseAgreementName: lease,
+    '*': generic,
+  },
   hints: {
     locationBuilding: 'placeholderBuilding',
     buildingName: 'placeholderBuilding',
@@ -205,28 +128,139 @@ const general: Row = {
     serviceTypes: 'placeholderServiceType',
     approvalStatus: 'placeholderApprovalStatus',
     rateScore: 'placeholderRateScore',
+    '*': 'placeholder',
   },
-  hint: 'placeholder',
-  usesKeys: true,
+};
+
+const owners: View = {
+  ...general,
+  names: { name: 'name', buildingName: 'buildings', unitName: 'unit', '*': '=' },
+};
+
+/** The words and pictures of a list's filters, by the name of the list: "name" is a building here, a person there. */
+const views: Record<string, View> = {
+  Buildings: {
+    names: { city: 'city', name: 'buildings' },
+    icons: { city, name: building },
+    hints: { name: 'placeholderBuilding', city: 'placeholderCity' },
+  },
+  Apartment: {
+    names: { city: 'city', buildingName: 'buildings', name: 'unit' },
+    icons: { city, buildingName: building, name: unit },
+    fieldIcons: { city, buildingName: building, name: unit, '*': generic },
+    hints: { city: 'placeholderCity', buildingName: 'placeholderBuilding', name: 'placeholderName' },
+  },
+  StorageUnit: {
+    names: { city: 'city', buildingName: 'buildings', name: 'storage' },
+    icons: { city, buildingName: building, name: storage },
+    hints: { city: 'placeholderCity', buildingName: 'placeholderBuilding', name: 'placeholderStorage' },
+  },
+  Parking: {
+    names: {
+      city: 'city',
+      buildingName: 'buildings',
+      name: 'parking',
+      currentTenantCarDetailsLicensePlateNumber: 'plateNumber',
+      currentTenantCarDetailsParkingStickerNumber: 'stickerNumber',
+    },
+    icons: {
+      city,
+      buildingName: building,
+      name: parking,
+      currentTenantCarDetailsLicensePlateNumber: generic,
+      currentTenantCarDetailsParkingStickerNumber: generic,
+    },
+    fieldIcons: { city, buildingName: building, name: parking, '*': generic },
+    hints: {
+      city: 'placeholderCity',
+      buildingName: 'placeholderBuilding',
+      name: 'placeholderParking',
+      currentTenantCarDetailsLicensePlateNumber: 'placeholderPlateNumber',
+      currentTenantCarDetailsParkingStickerNumber: 'placeholderStickerNumber',
+    },
+  },
+  Leads: {
+    names: {
+      buildingName: 'buildings',
+      unitName: 'units',
+      listingSourceGroup: 'listingSourceGroup',
+      dateSubmitted: 'dateSubmitted',
+      status: 'status',
+    },
+    icons: { buildingName: building, unitName: unit, '*': generic },
+    hints: {
+      buildingName: 'placeholderBuilding',
+      unitName: 'placeholderUnit',
+      listingSourceGroup: 'placeholderlistingSourceGroup',
+      status: 'placeholderStauts',
+    },
+  },
+  Employees: {
+    names: { ...names('buildings', 'jobTitle', 'projectName', 'email'), name: 'employeeName' },
+    icons: { buildings: building, name: person, '*': generic },
+    fieldIcons: { buildings: building, '*': generic },
+    hints: { buildings: 'placeholderBuilding', '*': 'placeholder' },
+  },
+  Tenants: {
+    names: names('buildings', 'units', 'name'),
+    icons: { buildings: building, units: unit, name: person },
+    hints: { buildings: 'placeholderBuilding', units: 'placeholderUnit', name: 'placeholderName' },
+  },
+  Leases: {
+    names: names('buildings', 'units', 'name', 'tenants'),
+    icons: { buildings: building, units: unit, tenants: person, name: lease },
+    hints: {
+      buildings: 'placeholderBuilding',
+      units: 'placeholderUnit',
+      name: 'placeholderName',
+      tenants: 'placeholderTenant',
+    },
+  },
+  Amenities: {
+    names: { ...names(...amenityKeys), amenityStatus: 'status', location: 'amenityLocation' },
+    icons: { ...amenityIcons, occupantBookable: lease },
+    fieldIcons: amenityIcons,
+    hints: {
+      ...amenityHints,
+      amenityStatus: 'searchFilterNames.status',
+      location: 'searchFilterNames.location',
+    },
+  },
+  Reservations: {
+    names: { subStatus: 'reservationSubStatus', location: 'reservationLocation', '*': '=' },
+    icons: { '*': generic },
+    hints: {
+      ...amenityHints,
+      amenityStatus: 'searchFilterNames.status',
+      location: 'searchFilterNames.amenityLocation',
+    },
+  },
+  IndividualOwner: owners,
+  CondoAssociation: owners,
+  CorporateOwner: owners,
 };
 
 const viewOf = (listViewName = '') => views[listViewName] ?? general;
+const find = (table: Table, key: string): string | undefined => table[key] ?? table['*'];
 
 /** The name on a filter's chip. */
 export function getStickFilterName(key: string, listViewName?: string) {
-  const { names, usesKeys } = viewOf(listViewName);
-  return getText(`searchFilterNames.${names?.[key] ?? (usesKeys ? key : '')}`)?.trim() ?? '';
+  const name = find(viewOf(listViewName).names, key);
+  return name && getText(`searchFilterNames.${name === '=' ? key : name}`);
 }
 
-/** The icon of a filter's chip and of its search field. */
-export function getIcon(key: string, listViewName?: string): string | undefined {
-  const { icons, icon } = viewOf(listViewName);
-  return icons?.[key] ?? icon;
+/** The icon on a filter's chip. A count takes its place. */
+export const getSvgIcon = (key: string, count: number, listViewName?: string) =>
+  count ? undefined : find(viewOf(listViewName).icons, key);
+
+/** The icon of the field that searches a filter's options. */
+export function getIcon(key: string, listViewName?: string) {
+  const { icons, fieldIcons = icons } = viewOf(listViewName);
+  return find(fieldIcons, key);
 }
 
-/** What the search field of a filter's options asks for. */
+/** What that field says while it is empty. */
 export function getSearchPlaceholder(key: string, listViewName?: string) {
-  const { hints, hint, usesKeys } = viewOf(listViewName);
-  const name = hints?.[key] ?? hint ?? (usesKeys ? `searchFilterNames.${key}` : '');
-  return getText(name.includes('.') ? name : `search.${name}`) ?? '';
+  const hint = find(viewOf(listViewName).hints, key);
+  return hint && getText(hint.includes('.') ? hint : `search.${hint}`);
 }

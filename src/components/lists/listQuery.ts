@@ -1,40 +1,50 @@
 import { escapeRegExp, uniqBy } from 'es-toolkit';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 
-/** What the user looks for: the same record fills the bar and asks the server. */
+/** What the user looks for, all of it: this record fills the bar and asks the server, its refresh and the cache. */
 export interface Chosen {
   search: string;
+  /** The filters that are set. */
   filters: FilterProperty[];
+  showCancelled?: boolean;
+  /** The `value` of a `SortField`. */
+  order?: string;
 }
 
-/** Nothing chosen: the list as its screen opens it. */
-export const nothingChosen: Chosen = { search: '', filters: [] };
+export interface SortField {
+  name: string;
+  value: string;
+  /** The server's field. */
+  fieldName: string;
+  sortOrder?: string;
+}
 
-export const isChosen = ({ search, filters }: Chosen) => !!search || filters.some(FilterProperty.isSet);
+export function sortParams(order?: string, sortableFields: SortField[] = []) {
+  const chosen = sortableFields.find(({ value }) => value === order);
+  if (!chosen) return undefined;
+  const { fieldName: sortField, sortOrder } = chosen;
+  return sortOrder ? { sortField, sortOrder } : { sortField };
+}
 
-/** The filters of a request, one a key. The screen's own win over what was chosen. */
-export const withFixed = (fixed: FilterProperty[] | undefined, filters: FilterProperty[]) =>
-  uniqBy([...(fixed ?? []), ...filters], ({ key }) => key);
+/** One entry a key; the first ones win. */
+export const mergeFilters = (first: FilterProperty[] = [], others: FilterProperty[]) =>
+  uniqBy([...first, ...others], ({ key }) => key);
 
-/** New presets win over what was chosen before; the rest of it stays unless they start afresh. */
-export const withPresets = (presets: FilterProperty[], { filters }: Chosen, isFresh?: boolean): Chosen => ({
-  search: '',
-  filters: isFresh ? presets : withFixed(presets, filters),
-});
-
-/** The filters that the list offers, each with what is chosen. */
-export const withChosen = (definitions: FilterProperty[], { filters }: Chosen) =>
+/** The filters that the list offers, each with the value that is sent. */
+export const withValues = (definitions: FilterProperty[], sent: FilterProperty[]) =>
   definitions.map((definition) => {
-    const chosen = filters.find(({ key }) => key === definition.key);
-    return { ...definition, value: chosen ? chosen.value : FilterProperty.defaultValue(definition.type) };
+    const found = sent.find(({ key }) => key === definition.key);
+    return found ? { ...definition, value: found.value } : FilterProperty.clear(definition);
   });
 
 /** "Unit 101" finds 101 in the list of units. A prefix counts only as a whole word. */
-export function removePrefix(search: string, prefixes: (string | undefined)[] = []) {
+export function removePrefix(search: string, prefixes?: (string | undefined)[]) {
+  if (!prefixes) return search;
+  const text = search.toLowerCase();
   const found = prefixes.find(
-    (prefix) => prefix && new RegExp(`^${escapeRegExp(prefix)}(?!\\p{L})`, 'iu').test(search),
+    (prefix) => prefix && new RegExp(`^${escapeRegExp(prefix.toLowerCase())}(?!\\p{L})`, 'u').test(text),
   );
-  return found ? search.slice(found.length).trim() : search;
+  return found ? text.slice(found.length).trim() : text;
 }
 
 /** One page behind the others; a row that moved meanwhile shows once, with its newest values. */

@@ -1,50 +1,53 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { removePrefix } from '#/components/lists/listQuery';
 import type { PagedListOptions } from '#/components/lists/usePagedList';
 import { usePagedList } from '#/components/lists/usePagedList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { ListQuery } from '#/frame/DataService';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
 
 type Row = { id: number };
+type Options = Partial<PagedListOptions<Row>>;
+
 const page = (from: number, count = 3): Row[] =>
   Array.from({ length: count }, (_, index) => ({ id: from + index }));
-const status = (value: string[]) => ({ ...FilterProperty.state('status', 'Status', 'LIST'), value });
+const filter = (key: string, ...value: string[]) => ({ ...FilterProperty.state(key, key, 'LIST'), value });
 
-/** A service whose answers the test gives, each by the question that it belongs to. */
-function fakeService() {
-  const questions: { kind: string; query: any; offset: number; answer: (value: any) => void }[] = [];
-  const ask =
-    (kind: string) =>
-    (...args: any[]) =>
-      new Promise((answer) => {
-        const [offset, query] = kind === 'fetch' ? args : [0, args[0]];
-        questions.push({ kind, query, offset, answer });
-      });
+/** Opens a list on a service whose answers the test gives, each by the question that it belongs to. */
+async function open(options: Options = {}, cached = page(1, 1)) {
+  const questions: { kind: string; offset: number; query: ListQuery; answer: (reply: any) => void }[] = [];
+  const ask = (kind: string, offset: number, query: ListQuery) =>
+    new Promise((answer) => questions.push({ kind, offset, query, answer }));
   const service = {
     pageSize: 3,
     model: { baseUrl: 'Things', schema: { name: 'Thing', primaryKey: 'id', properties: {} } },
-    hydrate: async () => ({ list: page(1, 1), filters: [], permissions: null }),
-    sync: ask('sync'),
-    fetchData: ask('fetch'),
-  };
-  return { service: service as unknown as PagedListOptions<Row>['service'], questions };
-}
+    onItemUpdated: () => () => {},
+    hydrate: async () => ({ list: cached, filters: null, permissions: null }),
+    sync: (query: ListQuery) => ask('sync', 0, query),
+    fetchData: (offset: number, query: ListQuery) => ask('fetch', offset, query),
+  } as unknown as PagedListOptions<Row>['service'];
 
-const answer = (question: { answer: (value: any) => void }, list?: Row[]) =>
-  act(async () => question.answer(list && { list, filters: [status([])], permissions: {} }));
-
-async function open(options: Partial<PagedListOptions<Row>> = {}) {
-  const { service, questions } = fakeService();
-  const view = renderHook(
-    (props: Partial<PagedListOptions<Row>>) =>
-      usePagedList<Row>({ service, isConnected: true, ...options, ...props }),
+  const { result, rerender } = renderHook(
+    (changed: Options) => usePagedList<Row>({ service, isConnected: true, ...options, ...changed }),
     { initialProps: {} },
   );
   await act(async () => {});
-  const ids = () => view.result.current.rows.map(({ id }) => id);
-  return { ...view, questions, ids, list: () => view.result.current };
+  return {
+    rerender: (changed: Options) => act(async () => rerender(changed)),
+    list: () => result.current,
+    ids: () => result.current.rows.map(({ id }) => id),
+    questions,
+    /** No rows: the request failed. */
+    answer: (question = questions.at(-1)!, list?: Row[]) =>
+      act(async () => question.answer(list && { list, filters: [filter('status')], permissions: {} })),
+    submit: (search: string, ...filters: FilterProperty[]) =>
+      act(async () => result.current.submit(search, filters)),
+    sent: () => questions.at(-1)!.query.filters!.map(({ key, value }) => [key, ...value]),
+  };
 }
 
-test('cached rows show at once, pages follow without a gap, and a refresh drops what the server no longer has', async () => {
-  const { questions, ids, list, rerender } = await open();
+test('cached rows show at once, pages follow without a gap, and a reload drops what the server no longer has', async () => {
+  const { questions, answer, ids, list, rerender } = await open();
   expect(ids()).toEqual([1]);
 
   await answer(questions[0], page(1));
@@ -59,61 +62,100 @@ test('cached rows show at once, pages follow without a gap, and a refresh drops 
   await answer(questions[2], []);
   expect(list().hasMore).toBe(false);
 
-  rerender({ shouldResync: 1 });
-  await act(async () => {});
-  const [first, ...others] = questions.slice(3);
-  await answer(first, [{ id: 1 }, { id: 3 }, { id: 4 }]);
-  for (const [index, question] of others.entries()) await answer(question, index ? [] : [{ id: 5 }]);
+  await rerender({ shouldResync: 1 });
+  await answer(questions[3], [{ id: 1 }, { id: 3 }, { id: 4 }]);
+  await answer(questions[4], [{ id: 5 }]);
+  await answer(questions[5], []);
   expect(ids()).toEqual([1, 3, 4, 5]);
 });
 
 test('only the newest question is answered, whatever comes late', async () => {
-  const { questions, ids, list, rerender } = await open();
-  await act(async () => void list().submit('old', []));
-  await act(async () => void list().submit('new', []));
-  const asked = (search: string) => questions.find(({ query }) => query.search === search)!;
+  const { questions, answer, submit, ids, rerender } = await open();
+  await submit('old');
+  await submit('new');
+  const asked = (search: string) => questions.find(({ query }) => query.search === search);
   await answer(asked('new'), page(20));
   await answer(asked('old'), page(10));
   await answer(questions[0], page(1));
   expect(ids()).toEqual([20, 21, 22]);
 
   // The connection comes and goes: the search stands in the bar, so its rows stand in the list.
-  rerender({ isConnected: false });
-  rerender({ isConnected: true });
-  await act(async () => {});
+  await rerender({ isConnected: false });
+  await rerender({ isConnected: true });
   expect(questions.at(-1)!.query.search).toBe('new');
 });
 
-test('a search that fails brings back the rows and the query before it', async () => {
+test('what has no answer says so: the former rows and their query stand again, or another try is offered', async () => {
   const onFailed = jest.fn();
-  const { questions, ids, list } = await open({ onFailed });
-  await answer(questions[0], page(1));
-  await act(async () => void list().submit('broken', [status(['Open'])]));
+  const { questions, answer, submit, ids, list } = await open({ onFailed }, []);
+  await answer(questions[0]);
+  expect(list()).toMatchObject({ isLoading: false, retry: expect.any(Function) });
+  await act(async () => void list().retry!());
+  await answer(questions[1], page(1));
+  expect(list().retry).toBeUndefined();
+
+  await submit('broken', filter('status', 'Open'));
   expect(list().filters[0].value).toEqual(['Open']);
-  await answer(questions.at(-1)!);
+  await answer(questions.at(-1));
   expect(ids()).toEqual([1, 2, 3]);
-  expect(list().chosen).toEqual({ search: '', filters: [] });
-  expect(onFailed).toHaveBeenCalled();
+  expect(list().chosen).toMatchObject({ search: '', filters: [] });
+  expect(list().filters[0].value).toEqual([]);
+  expect(onFailed).toHaveBeenCalledTimes(1);
+
+  await act(async () => void list().loadMore());
+  await answer(questions.at(-1));
+  await act(async () => void list().retry!());
+  expect(questions.at(-1)!.offset).toBe(3);
 });
 
-test('presets hold until the user chooses or clears, and the fixed filters of the screen always', async () => {
-  const fixed = { ...FilterProperty.state('building', 'Building', 'LIST'), value: ['Quai 21'] };
-  const { questions, list, rerender } = await open({
-    initialFilters: [status(['Open'])],
-    additionalFilters: [fixed],
+test('a preset counts until the user changes or clears it, the fixed filters of the screen always', async () => {
+  const { questions, answer, submit, list, rerender, sent } = await open({
+    initialFilters: [filter('status', 'Open')],
+    additionalFilters: [filter('building', 'Quai 21')],
   });
-  const sent = () => questions.at(-1)!.query.filters.map(({ key, value }: any) => [key, ...value]);
-  expect(sent()).toEqual([
-    ['building', 'Quai 21'],
-    ['status', 'Open'],
-  ]);
-  await answer(questions[0], page(1));
+  const fixed = ['building', 'Quai 21'];
+  expect(sent()).toEqual([fixed, ['status', 'Open']]);
+  await answer(questions.at(-1), page(1));
 
   // The screen takes its preset back; it was given once.
-  rerender({ initialFilters: [] });
-  await act(async () => void list().refresh());
-  expect(sent()).toContainEqual(['status', 'Open']);
-  await act(async () => void list().submit('', []));
-  expect(sent()).toEqual([['building', 'Quai 21']]);
-  expect(questions.at(-1)!.kind).toBe('fetch');
+  await rerender({ initialFilters: [] });
+  await act(async () => list().refresh());
+  expect(sent()).toEqual([fixed, ['status', 'Open']]);
+
+  await submit('', filter('status', 'Closed'), filter('building', 'Elsewhere'), filter('city', 'Québec'));
+  expect(sent()).toEqual([fixed, ['status', 'Closed'], ['city', 'Québec']]);
+  await rerender({ initialFilters: [filter('status', 'New')] });
+  expect(sent()).toEqual([fixed, ['status', 'New'], ['city', 'Québec']]);
+  await submit('');
+  expect(sent()).toEqual([fixed]);
+
+  // Its answers replace the cached rows.
+  for (const { query } of questions.filter(({ kind }) => kind === 'sync'))
+    expect(query.filters!.map(({ key }) => key)).toEqual(['building']);
+});
+
+test('the kept order goes with the first request and the pages after it', async () => {
+  await AsyncStorageService.setItem('things-order', 'rent');
+  const { questions, answer, list } = await open({
+    sortFieldKey: 'things-order',
+    defaultSortedField: 'name',
+    sortableFields: [
+      { name: 'Name', value: 'name', fieldName: 'name' },
+      { name: 'Rent', value: 'rent', fieldName: 'rentPrice', sortOrder: 'descend' },
+    ],
+  });
+  await answer(questions[0], page(1));
+  await act(async () => void list().loadMore());
+  expect(questions.map(({ query }) => query.extraParams)).toEqual(
+    Array(2).fill({ sortField: 'rentPrice', sortOrder: 'descend' }),
+  );
+});
+
+test.each([
+  ['Unit 101', '101'],
+  ['unit101', '101'],
+  ['Unity', 'unity'],
+  ['Apt 3', 'apt 3'],
+])('in a list of units "%s" searches "%s"', (typed, sent) => {
+  expect(removePrefix(typed, [undefined, 'Unit'])).toBe(sent);
 });

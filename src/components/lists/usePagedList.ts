@@ -1,46 +1,46 @@
-import { isEqual, range } from 'es-toolkit';
+import { differenceBy, isEqual, range } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
-import type { Chosen } from '#/components/lists/listQuery';
-import {
-  appendPage,
-  isChosen,
-  nothingChosen,
-  removePrefix,
-  withChosen,
-  withFixed,
-  withPresets,
-} from '#/components/lists/listQuery';
+import type { Chosen, SortField } from '#/components/lists/listQuery';
+import { appendPage, mergeFilters, removePrefix, sortParams, withValues } from '#/components/lists/listQuery';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import { getIfShowCancelled } from '#/core/filters/filterBody';
 import type { DataService, ListQuery } from '#/frame/DataService';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
 
 /** What the screen adds to the user's query, and what it wants to hear. */
 export interface PagedListOptions<Row extends Record<string, any>> {
   service: DataService<Row>;
   isConnected: boolean;
-  /** Filters that the list starts with; the user may change them. */
+  /** Presets: they count until the user changes or clears them, even when the screen takes them back. */
   initialFilters?: FilterProperty[];
-  /** New `initialFilters` replace all that was chosen. */
+  /** New `initialFilters` replace all filters, not only those of the same keys. */
   resetInitialFilters?: boolean;
   /** Filters that always hold. */
   additionalFilters?: FilterProperty[];
   /** Ready entries of the screen's own filter dialog. */
   customFilters?: CustomFilterEntry[];
+  /** Words that may stand before a search, such as "Unit". */
   prefixes?: (string | undefined)[];
-  showCanceledItems?: boolean;
-  sort?: Record<string, string>;
+  /** Offers cancelled items, and shows them at first. */
+  isShowingCancelledItems?: boolean;
+  sortableFields?: SortField[];
+  defaultSortedField?: string;
+  /** Keeps the chosen order on the device. */
+  sortFieldKey?: string;
   /** "GET" lists know neither search nor filters. */
   syncWithGet?: boolean;
   noUseCache?: boolean;
   disableLazyLoading?: boolean;
   /** A count that rises whenever the list has to load again. */
   shouldResync?: number;
+  /** Receives the list's permissions with the cached rows and with each first page. */
   onSynced?: (permissions: any) => void;
   updateSummaryBoard?: (data: any) => void;
   updateDashboardData?: (data: any) => void;
-  onFetchSummaryData?: (filters: FilterProperty[], search: string, wantsCancelled: boolean) => void;
-  /** A search or a refresh found no answer; what showed before shows again. */
+  /** Asks for the summary of a new query. The screen fetches the first one itself. */
+  onFetchSummaryData?: (filters: FilterProperty[], search: string, showCancelled: boolean) => void;
+  /** A query had no answer: the rows and the query before it stand again. */
   onFailed?: () => void;
 }
 
@@ -53,43 +53,52 @@ interface Held<Row> {
 
 const nothingHeld: Held<any> = { rows: [], pages: 0, hasMore: false };
 
+/** A reload that nobody asked for keeps the place in the list, up to this many pages. */
+const maxPagesInPlace = 10;
+
 /**
- * The rows of a searchable list. There is one query: what the user chose. Every answer belongs to a question,
- * and only the newest question's answer is shown.
+ * The rows of a searchable list. There is one query, what the user chose. Every answer belongs to a question,
+ * and only answers to the newest one are shown.
  */
 export function usePagedList<Row extends Record<string, any>>(options: PagedListOptions<Row>) {
-  const { service, isConnected, initialFilters, additionalFilters, customFilters, sort } = options;
-  const [chosen, setChosen] = useState<Chosen>(nothingChosen);
+  const { service, isConnected, initialFilters, additionalFilters, customFilters = [] } = options;
+  const { sortableFields, defaultSortedField, sortFieldKey, updateDashboardData } = options;
+  const [opening] = useState({
+    chosen: { search: '', filters: [], showCancelled: options.isShowingCancelledItems },
+    customFilters,
+  });
+  const [chosen, setChosen] = useState<Chosen>({
+    ...opening.chosen,
+    filters: (initialFilters ?? []).filter(FilterProperty.isSet),
+  });
   const [held, setHeld] = useState<Held<Row>>(nothingHeld);
   const [definitions, setDefinitions] = useState<FilterProperty[]>([]);
-  const [busy, setBusy] = useState<'page' | 'refresh' | 'search' | null>('refresh');
+  const [busy, setBusy] = useState<'first' | 'next' | null>('first');
   const [hasSynced, setHasSynced] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const presets = useRef(initialFilters ?? []);
-  /** The last query that was answered: it stands again when the next one fails. */
-  const answered = useRef<{ chosen: Chosen; held: Held<Row> }>({ chosen: nothingChosen, held: nothingHeld });
-  const newest = useRef(0);
+  /** What stands again when a query has no answer. */
+  const answered = useRef<{ chosen: Chosen; held: Held<Row> }>({ chosen, held });
+  const question = useRef(0);
   const isOpen = useRef(true);
 
-  const keyOf = (row: Row) => row[service.model.schema!.primaryKey];
-
-  const queryOf = ({ search, filters }: Chosen): ListQuery => ({
-    search: removePrefix(search, options.prefixes),
-    filters: withFixed(additionalFilters, filters),
-    extraFilters: customFilters,
-    isShowCancelledItem: options.showCanceledItems,
-    extraParams: sort,
+  const queryOf = (query: Chosen, extraFilters = customFilters): ListQuery => ({
+    search: removePrefix(query.search, options.prefixes),
+    filters: mergeFilters(additionalFilters, query.filters),
+    extraFilters,
+    isShowCancelledItem: query.showCancelled,
+    extraParams: sortParams(query.order ?? defaultSortedField, sortableFields),
     method: options.syncWithGet ? 'GET' : 'POST',
   });
 
-  /** Starts a question. Its answer counts while no newer one was asked and the list is open. */
-  const ask = () => {
-    const turn = ++newest.current;
-    return () => isOpen.current && turn === newest.current;
+  /** Tells later whether the present question is still the newest, and somebody there to see the answer. */
+  const follow = () => {
+    const asked = question.current;
+    return () => isOpen.current && asked === question.current;
   };
 
   /** Shows loaded pages behind those that show already. */
   const showPages = (query: Chosen, loaded: Row[][], before: Held<Row> = nothingHeld) => {
+    const keyOf = (row: Row) => row[service.model.schema!.primaryKey];
     const shown = {
       rows: loaded.reduce((rows, page) => appendPage(rows, page, keyOf), before.rows),
       pages: before.pages + loaded.length,
@@ -99,77 +108,100 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     setHeld(shown);
   };
 
-  /** The screen's own query. Only its answer may take the place of the cached rows. */
-  async function sync() {
-    const reply = await service.sync(queryOf({ search: '', filters: presets.current }));
+  async function fetchPage(page: number, query: ListQuery) {
+    const reply = await service.fetchData(page * service.pageSize, query, isConnected);
+    if (!reply) throw new Error('No answer');
+    return reply;
+  }
+
+  /** The list as it opens, with the filters on offer. */
+  async function sync(query: ListQuery) {
+    const reply = await service.sync(query);
     if (isOpen.current) {
       setHasSynced(true);
       setDefinitions(reply.filters);
-      options.onSynced?.(reply.permissions);
     }
     return reply;
   }
 
-  async function search(asked: ListQuery) {
-    const page = await service.fetchData(0, asked, isConnected);
-    if (!page) throw new Error();
-    const hasDashboard = options.updateDashboardData && service.model.dashboardUrl;
-    const dashboardData = hasDashboard ? await service.fetchDashboardData(asked, isConnected) : undefined;
-    return { ...page, dashboardData };
-  }
-
-  /** Loads a query from its first page on: one page, or as many as are open, so that the place in them stays. */
-  async function load(query: Chosen, reason: 'refresh' | 'search' = 'refresh', pages = 1) {
-    const isNewest = ask();
-    const asked = queryOf(query);
+  /** Loads a query from its first page on. */
+  async function load(query: Chosen, pages = 1) {
+    question.current++;
+    const isNewest = follow();
     setChosen(query);
-    setBusy(reason);
+    setBusy('first');
     setHasFailed(false);
-    if (reason === 'search') setHeld(nothingHeld);
-    if (options.onFetchSummaryData) {
-      const wantsCancelled = !!options.showCanceledItems || getIfShowCancelled(asked.filters);
-      options.onFetchSummaryData(asked.filters ?? [], asked.search ?? '', wantsCancelled);
-    }
 
-    const isScreensOwn = isConnected && !query.search && isEqual(query.filters, presets.current);
-    // The filters on offer come with the screen's own query.
-    if (isConnected && !isScreensOwn && !hasSynced) sync().catch(() => {});
+    const asked = queryOf(query);
+    // The answer takes the place of the cached rows, so nothing that the user chose goes into it but the order.
+    const own = queryOf({ ...opening.chosen, order: query.order }, opening.customFilters);
+    const isOwn = isConnected && isEqual(asked, own);
+    if (isConnected && !isOwn && !hasSynced) sync(own).catch(() => {});
+    if (isConnected && !isOwn && updateDashboardData && service.model.dashboardUrl) {
+      service.fetchDashboardData(asked, isConnected).then((data) => {
+        if (data && isNewest()) updateDashboardData(data);
+      });
+    }
     try {
-      const [{ list, data, dashboardData }, ...others] = await Promise.all([
-        isScreensOwn ? sync() : search(asked),
-        ...range(1, pages).map((page) => service.fetchData(page * service.pageSize, asked, isConnected)),
+      const [first, ...others] = await Promise.all([
+        isOwn ? sync(own) : fetchPage(0, asked),
+        ...range(1, pages).map((page) => fetchPage(page, asked)),
       ]);
       if (!isNewest()) return;
-      if (data) options.updateSummaryBoard?.(data);
-      if (dashboardData) options.updateDashboardData?.(dashboardData);
-      showPages(query, [list, ...others.flatMap((page) => (page ? [page.list] : []))]);
+      showPages(query, [first.list, ...others.map(({ list }) => list)]);
+      if (isConnected) options.onSynced?.(first.permissions);
+      if (first.data) options.updateSummaryBoard?.(first.data);
+      if ('dashboardData' in first && first.dashboardData) updateDashboardData?.(first.dashboardData);
     } catch {
       if (!isNewest()) return;
       const former = answered.current;
       setChosen(former.chosen);
       setHeld(former.held);
-      setHasFailed(!former.held.rows.length);
-      options.onFailed?.();
+      if (former.held.pages) options.onFailed?.();
+      else setHasFailed(true);
     }
     setBusy(null);
   }
 
+  /** Loads with the screen's summary. */
+  const reload = (query: Chosen, pages?: number) => {
+    const { search = '', filters = [] } = queryOf(query);
+    options.onFetchSummaryData?.(filters, search, !!query.showCancelled || getIfShowCancelled(filters));
+    load(query, pages);
+  };
+
+  /** Another query: the rows of the former one don't stay under it. */
+  const search = (query: Chosen) => {
+    if (!isEqual(query, chosen)) setHeld(nothingHeld);
+    reload(query);
+  };
+
+  /** Nothing to go back to: the former rows don't fit the screen any more. */
+  const forget = (query: Chosen) => {
+    answered.current = { chosen: query, held: nothingHeld };
+    setHeld(nothingHeld);
+  };
+
   /** Shows what the device keeps, then asks the server. */
   async function start() {
-    const own = { search: '', filters: presets.current };
+    question.current++;
+    const isNewest = follow();
+    forget(chosen);
+    setBusy('first');
+    const stored = sortFieldKey ? await AsyncStorageService.getItem<string>(sortFieldKey) : null;
+    const query = { ...chosen, order: stored?.data ?? chosen.order };
+    if (!isNewest()) return;
+    setChosen(query);
     if (!isConnected || !options.noUseCache) {
-      const isNewest = ask();
-      const cached = await service.hydrate(queryOf(own)).catch(() => null);
+      const cached = await service.hydrate(queryOf(query)).catch(() => null);
       if (!isNewest()) return;
-      if (cached) {
-        options.onSynced?.(cached.permissions);
-        setDefinitions(cached.filters ?? []);
-        showPages(own, [cached.list]);
-      }
+      if (cached?.filters) setDefinitions(cached.filters);
+      options.onSynced?.(cached?.permissions);
+      if (cached?.list.length) showPages(query, [cached.list]);
+      // Without any rows the list goes on waiting for the connection.
+      if (!isConnected && cached?.list.length) setBusy(null);
     }
-    if (isConnected) return load(own);
-    setChosen(own);
-    setBusy(null);
+    if (isConnected) load(query);
   }
 
   useEffect(() => {
@@ -180,44 +212,74 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     };
   }, [service.model.baseUrl, service.model.listUrl]);
 
-  const refresh = (pages = 1) => {
-    if (isConnected) load(chosen, 'refresh', pages);
+  const refresh = (pages?: number) => {
+    if (isConnected) reload(chosen, pages);
   };
-  const refreshInPlace = () => refresh(held.pages || 1);
-  useChange(isConnected, refreshInPlace);
-  useChange(options.shouldResync, refreshInPlace);
-  useChange([customFilters, options.showCanceledItems, sort], () => refresh());
-  useChange(additionalFilters, () => load(chosen, 'search'));
+  const refreshInPlace = () => refresh(Math.min(held.pages, maxPagesInPlace));
+
+  useEffect(() =>
+    service.onItemUpdated((id, changes) => {
+      const change = (shown: Held<Row>) => ({
+        ...shown,
+        rows: shown.rows.map((row) =>
+          String(row[service.model.schema!.primaryKey]) === id ? { ...row, ...changes } : row,
+        ),
+      });
+      answered.current = { ...answered.current, held: change(answered.current.held) };
+      setHeld(change);
+      // The answer that is on its way may lack the change.
+      if (busy === 'first') refreshInPlace();
+    }),
+  );
+  useChange([isConnected, options.shouldResync], refreshInPlace);
+  useChange([additionalFilters, customFilters], () => {
+    forget(chosen);
+    reload(chosen);
+  });
   useChange(initialFilters, () => {
     // A screen takes its presets back once the list has them.
     if (!initialFilters?.length) return;
-    presets.current = initialFilters;
-    load(withPresets(initialFilters, chosen, options.resetInitialFilters), 'search');
+    const others = options.resetInitialFilters ? [] : chosen.filters;
+    search({ ...chosen, search: '', filters: mergeFilters(initialFilters, others) });
   });
+
+  const loadMore = async () => {
+    if (busy || !held.hasMore) return;
+    const isNewest = follow();
+    setBusy('next');
+    setHasFailed(false);
+    const page = await fetchPage(held.pages, queryOf(chosen)).catch(() => null);
+    if (!isNewest()) return;
+    if (page) showPages(chosen, [page.list], held);
+    setHasFailed(!page);
+    setBusy(null);
+  };
 
   return {
     ...held,
     chosen,
-    /** The filters offered, with what is chosen. */
-    filters: withChosen(definitions, chosen),
-    isRefreshing: busy === 'refresh',
-    isSearching: busy === 'search',
-    isLoadingMore: busy === 'page',
+    isChosen: !!chosen.search || chosen.filters.length > 0,
+    /** The filters on offer, with what is sent. */
+    filters: withValues(definitions, queryOf(chosen).filters!),
+    isLoading: busy === 'first',
+    isLoadingMore: busy === 'next',
     hasSynced,
-    /** The list has nothing to show because its first answer never came. */
-    hasFailed,
-    isChosen: isChosen(chosen),
-    submit: (search: string, filters: FilterProperty[]) =>
-      load({ search, filters: filters.filter(FilterProperty.isSet) }, 'search'),
+    /** Tries again what had no answer, when that left something to load. */
+    retry: hasFailed ? () => (held.pages ? loadMore() : refresh()) : undefined,
     refresh: () => refresh(),
-    async loadMore() {
-      if (busy || !held.hasMore) return;
-      const isNewest = ask();
-      setBusy('page');
-      const page = await service.fetchData(held.pages * service.pageSize, queryOf(chosen), isConnected);
-      if (!isNewest()) return;
-      if (page) showPages(chosen, [page.list], held);
-      setBusy(null);
+    loadMore,
+    submit: (text: string, filters: FilterProperty[]) => {
+      const set = differenceBy(
+        filters.filter(FilterProperty.isSet),
+        additionalFilters ?? [],
+        ({ key }) => key,
+      );
+      search({ ...chosen, search: text, filters: set });
+    },
+    toggleCancelled: () => reload({ ...chosen, showCancelled: !chosen.showCancelled }),
+    changeOrder: (order: string) => {
+      if (sortFieldKey) AsyncStorageService.setItem(sortFieldKey, order).catch(() => {});
+      reload({ ...chosen, order });
     },
   };
 }

@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { BoxedInput } from '#/components/forms/BoxedInput';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
@@ -7,6 +8,8 @@ type Props = {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
+  icon?: string;
+  ref?: Ref<TextInput>;
   autoFocus?: boolean;
   onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon, Menu, TouchableRipple } from 'react-native-paper';
+import { DropMenu } from '#/components/pickers/DropMenu';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 
@@ -9,13 +10,11 @@ type Props = { data: string[]; onSelect: (item: string, index: number) => void }
 /** A small button that drops a list of texts. */
 export function SelectDropdownComponent({ data, onSelect }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const [chosen, setChosen] = useState('All');
+  const [chosen, setChosen] = useState(data[0]);
   return (
-    <Menu
+    <DropMenu
       visible={isOpen}
       onDismiss={() => setIsOpen(false)}
-      anchorPosition="bottom"
-      contentStyle={{ backgroundColor: 'white' }}
       anchor={
         <TouchableRipple
           role="button"
@@ -57,6 +56,6 @@ export function SelectDropdownComponent({ data, onSelect }: Props) {
           }}
         />
       ))}
-    </Menu>
+    </DropMenu>
   );
 }

@@ -1,5 +1,6 @@
 export default {
   moreFilters: 'Filters',
+  scrollToEnd: 'Scroll to the last filter',
   globalSearch: 'Global search',
   itemsSelected: 'items selected',
   placeholder: 'Search',

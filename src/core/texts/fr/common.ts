@@ -28,7 +28,7 @@ export default {
   Sunday: 'Dimanche',
   day: 'jour',
   days: 'jours',
-  at: 'at',
+  at: 'à',
   insured: 'Assuré',
   uninsured: 'Non assuré',
   vacant: 'Vacant',

@@ -1,5 +1,6 @@
 export default {
   moreFilters: 'Filtres',
+  scrollToEnd: 'Défiler jusqu’au dernier filtre',
   globalSearch: 'Recherche globale',
   itemsSelected: 'éléments sélectionnés',
   placeholder: 'Recherche',

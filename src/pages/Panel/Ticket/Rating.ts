@@ -38,8 +38,8 @@ export const PossibleRateScores: readonly PossibleRateScore[] = [
 ];
 
 /** The score whose face, text and colour an average shows; its figures are printed as they are. */
-export const scoreOfAverage = (average: number | null | undefined): RateScoreName | undefined =>
-  average ? RateScoreNumber[Math.round(average)] : undefined;
+export const scoreOfAverage = (average: number | null | undefined): RateScoreName =>
+  RateScoreNumber[Math.round(average ?? 0)] ?? 'DidNotRespond';
 
 /** A tenant's rating of a ticket. */
 export interface RatingRecord {

@@ -75,6 +75,7 @@ const schema = {
       lastUpdated: 'date?',
       ...columns('status', 'subStatus', 'category', 'categoryId', 'createdOn', 'createdBy', 'locationType'),
       ...columns('locationCommonArea', 'locationBuilding', 'locationFloor', 'locationUnit'),
+      isGeneratedBySystem: 'bool?',
       isShowRating: 'bool?',
       rateScore: 'int?',
       rateComments: 'string?',
@@ -112,6 +113,7 @@ export interface TicketRow
       | 'locationFloor'
       | 'descriptionFirst100'
       | 'buildingOwnerName'
+      | 'isGeneratedBySystem'
       | 'isShowRating'
       | 'rateScore'
       | 'rateComments'
@@ -169,12 +171,16 @@ function ticketModel(
     schema: schema[type],
     getDetailsRoute: ({ id, name }) => ({
       route: type === 'PAST' ? 'IssuesPastDetails' : 'TicketsChat',
-      params: { id, name },
+      // Without a name of its own the page keeps the one that the row was opened with.
+      params: name ? { id, name } : { id },
     }),
   };
 }
 
-export const Ticket = Object.assign(ticketModel, ticketVocabulary, ticketCards, createForm, {
+export const Ticket = Object.assign(ticketModel, {
+  ...ticketVocabulary,
+  ...ticketCards,
+  ...createForm,
   schema,
   detailsFromJson,
 });

@@ -85,7 +85,7 @@ function getValue(value: string, eventType: EventType) {
   return value;
 }
 
-function readJson(text: string) {
+export function readJson(text: string) {
   try {
     return JSON.parse(text);
   } catch {

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { getSearchPlaceholder } from '#/components/lists/filterNames';
+import { getIcon, getSearchPlaceholder } from '#/components/lists/filterNames';
 import { DateFilter } from '#/components/pickers/DateFilter';
 import { FilterItem } from '#/components/pickers/FilterItem';
 import { filterValueName } from '#/components/pickers/filterTexts';
 import { RangeFilter } from '#/components/pickers/RangeFilter';
 import { SearchBox } from '#/components/pickers/SearchBox';
-import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { ModalBar } from '#/components/theme/ModalBar';
 import { Text } from '#/components/theme/Text';
@@ -16,40 +15,45 @@ import { strings } from '#/core/texts/strings';
 
 type Props = {
   filter: FilterProperty;
-  listViewName?: string;
   onDone: (filter: FilterProperty) => void;
   onCancel: () => void;
+  listViewName?: string;
 };
 
-/** The sheet of one filter. It exists while it is open, so that cancelling forgets what was ticked. */
-export function SingleFilterModal({ filter: given, listViewName, onDone, onCancel }: Props) {
-  const [filter, setFilter] = useState(given);
+/** The sheet of one filter. */
+export function SingleScreen({ filter: given, onDone, onCancel, listViewName }: Props) {
+  const [value, setValue] = useState(given.value);
   const [search, setSearch] = useState('');
-  const { key, name, type, value, unit } = filter;
-  const select = (_key: string, chosen?: any, item?: any) =>
-    setFilter((current) => FilterProperty.setValue(current, chosen, item));
+  const [clearings, setClearings] = useState(0);
 
-  const isList = type === 'LIST' || type === 'ENUM';
-  const options = isList
-    ? filter.values
-        .map((option) => option || 'None')
-        .filter((option) => filterValueName(key, option)!.toLowerCase().includes(search.toLowerCase()))
-    : [];
+  // What is on offer may change while the sheet is open; what was ticked stays.
+  const filter = { ...given, value };
+  const { key, name, type, unit } = filter;
+  const select = (_key: string, chosen?: any, item?: any) =>
+    setValue(FilterProperty.setValue(filter, chosen, item).value);
+
+  const options = filter.values
+    .map((option) => option || 'None')
+    .filter((option) => filterValueName(key, option)!.toLowerCase().includes(search.toLowerCase()));
 
   return (
-    <BottomModal isVisible onBackdropPress={onCancel} onBackButtonPress={onCancel}>
+    <>
       <ModalBar
         isSingle
         onCancel={onCancel}
-        onClearAll={() => setFilter(FilterProperty.clear(filter))}
+        onClearAll={() => {
+          setValue(FilterProperty.defaultValue(type));
+          setClearings(clearings + 1);
+        }}
         onDone={() => onDone(filter)}
       />
-      {isList && (
+      {(type === 'LIST' || type === 'ENUM') && (
         <>
           <SearchBox
+            icon={getIcon(key, listViewName)}
             value={search}
             onChangeText={setSearch}
-            placeholder={getSearchPlaceholder(key, listViewName) || strings.search.placeholder}
+            placeholder={getSearchPlaceholder(key, listViewName)}
           />
           <Text style={{ color: Colors.label, marginHorizontal: 20, marginBottom: 5 }}>
             {`${value.length} ${strings.search.itemsSelected}`}
@@ -75,8 +79,11 @@ export function SingleFilterModal({ filter: given, listViewName, onDone, onCance
       {type === 'BOOL' && (
         <FilterItem _key={key} name={name} type={type} hasThreeValues value={value} onPress={select} />
       )}
-      {type === 'NUMBER_RANGE' && <RangeFilter _key={key} value={value} unit={unit} onSubmit={select} />}
-      {type === 'DATE' && <DateFilter _key={key} value={value} onSubmit={select} />}
-    </BottomModal>
+      {/* These two read their value only when they appear. */}
+      {type === 'NUMBER_RANGE' && (
+        <RangeFilter key={clearings} _key={key} value={value} unit={unit} onSubmit={select} />
+      )}
+      {type === 'DATE' && <DateFilter key={clearings} _key={key} value={value} onSubmit={select} />}
+    </>
   );
 }

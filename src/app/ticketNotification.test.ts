@@ -1,0 +1,46 @@
+import { store } from '#/app/store';
+import { authActions } from '#/auth/authSlice';
+import { prefetches } from '#/auth/prefetch';
+import type { Loader } from '#/frame/loader';
+import * as navigation from '#/frame/navigationRef';
+import { ticketDetailActions } from '#/pages/Panel/Ticket/ticketDetailSlice';
+import * as connection from '#/platform/connection';
+import { connectSample, until } from '../../test/sampleServer';
+
+const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as unknown as Loader;
+const { dispatch, getState } = store;
+const push = jest.spyOn(navigation, 'pushScreen').mockImplementation();
+jest.spyOn(navigation.navigationRef, 'isReady').mockReturnValue(true);
+jest.spyOn(console, 'debug').mockImplementation();
+jest
+  .spyOn(connection, 'getConnection')
+  .mockResolvedValue({ isConnected: true, isInternetReachable: true, isWiFi: true });
+prefetches.length = 0;
+connectSample();
+
+const open = (ticketId: number, userId: number) =>
+  dispatch(ticketDetailActions.fetchTicketFromNotification(ticketId, `T-${ticketId}`, `${userId}`, loader));
+
+test('a notification opens its ticket as the user that it names', async () => {
+  const username = 'many@sample.test';
+  dispatch(authActions.loginMultiWithoutCode({ username, password: 'sample', loader }));
+  await until(() => getState().auth.multiUser.users?.length === 3);
+  const token = getState().auth.multiUser.token!;
+  dispatch(authActions.loginAs({ username, token, userId: 1003, loader }));
+  await until(() => getState().global.state === 'PANEL_MANAGER');
+
+  open(405, 1003);
+  await until(() => push.mock.calls.length === 1);
+  expect(push).toHaveBeenLastCalledWith('TicketsChat', expect.objectContaining({ id: 405, name: 'T-405' }));
+
+  // An account that this login doesn't have: the open panel stays, and no ticket opens in it.
+  open(405, 1001);
+  await until(() => jest.mocked(loader.setStatus).mock.calls.some(([status]) => status === 'error'));
+  await new Promise((go) => setTimeout(go, 200));
+  expect([push.mock.calls.length, getState().panel.user.id]).toEqual([1, 1003]);
+
+  open(404, 2004);
+  await until(() => push.mock.calls.length === 2);
+  expect(getState().panel.user).toMatchObject({ id: 2004, type: 2 });
+  expect(push).toHaveBeenLastCalledWith('TicketsChat', expect.objectContaining({ id: 404 }));
+});

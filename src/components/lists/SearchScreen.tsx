@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { SearchBox } from '#/components/pickers/SearchBox';
+import { SearchModalBar } from '#/components/theme/SearchModalBar';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  /** What is searched now. */
+  search: string;
+  onDone: (search: string) => void;
+  onCancel: () => void;
+};
+
+/** The sheet of the global search. */
+export function SearchScreen({ search, onDone, onCancel }: Props) {
+  const [text, setText] = useState(search);
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    // Focused while it slides in, the field would pull the sheet out of place.
+    const timer = setTimeout(() => field.current?.focus(), 450);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <>
+      <SearchBox
+        ref={field}
+        icon="magnify"
+        value={text}
+        onChangeText={setText}
+        placeholder={strings.search.placeholder}
+      />
+      <SearchModalBar onCancel={onCancel} onDone={() => onDone(text)} />
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+/** The browser's bundler takes them. */
+declare module '*.css';

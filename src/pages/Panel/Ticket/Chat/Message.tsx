@@ -1,0 +1,86 @@
+import type { LayoutChangeEvent } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { dayjs, readDate } from '#/core/dates';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { DirectReplyMessageContent } from './DirectReplyMessageContent';
+import { Footer } from './Footer';
+import { MessageContent } from './MessageContent';
+import type { MessageProps } from './MessageProps';
+import { SystemImage } from './SystemImage';
+import { UserImage } from './UserImage';
+
+/** Whether the message comes from the other party. Managers have all employees on their own side. */
+export function isFromOthers({
+  message,
+  ticket,
+  user,
+}: Pick<MessageProps, 'message' | 'ticket' | 'user'>): boolean {
+  const { creatorType, creatorId, messageEventType, visibleForTenants } = message;
+  const isManager = UserModel.isManager(user.type);
+  if (creatorType === 'Internal') return !isManager;
+  if (creatorType === 'Tenant' && isManager) return true;
+  if (creatorId === user.id) return false;
+  if (!isManager || messageEventType === 'SystemError') return true;
+  return creatorType !== 'Manager' && (visibleForTenants || creatorId === ticket.creator?.userId);
+}
+
+/** Today's messages tell their time, older ones their age. */
+function timeOf(dateSubmitted?: string) {
+  if (!dateSubmitted) return '';
+  const date = readDate(dateSubmitted);
+  return date.isSame(dayjs(), 'day') ? date.format('LT') : date.fromNow(true);
+}
+
+/** One message of a ticket's conversation: others' at the left, one's own at the right. */
+export function Message({
+  onLayout,
+  ...props
+}: MessageProps & { onLayout?: (event: LayoutChangeEvent) => void }) {
+  const { width } = useWindowDimensions();
+  const { message, ticket, user, showCreatorName, showDirectReply } = props;
+  const { creatorType, messageEventType } = message;
+  const isIn = isFromOthers(props);
+  const isSystemError = creatorType === 'Manager' && messageEventType === 'SystemError';
+  const isSystem = isSystemError || creatorType === 'Internal';
+  const isReply = !!message.referenceMessageId && UserModel.isManager(user.type);
+
+  const avatar = isSystem ? <SystemImage /> : <UserImage {...props} issueUsers={ticket.issueUsers} />;
+  const time = (
+    <Text style={{ alignSelf: 'center', color: Colors.MONO_2, fontSize: 12 }}>
+      {timeOf(message.dateSubmitted)}
+    </Text>
+  );
+
+  return (
+    <View
+      onLayout={onLayout}
+      style={{
+        flexDirection: 'row',
+        justifyContent: isIn ? 'flex-start' : 'flex-end',
+        gap: 8,
+        paddingHorizontal: 10,
+        paddingVertical: 8,
+        opacity: message.isLocalGenerated ? 0.6 : 1,
+      }}
+    >
+      {isIn || isSystemError ? avatar : time}
+      <View style={{ flexShrink: 1, maxWidth: width * 0.75 }}>
+        {showCreatorName && !isSystemError && (
+          <Text style={{ fontWeight: '700', marginBottom: 5 }}>
+            {strings.messages.sentBy} {message.creatorName}
+          </Text>
+        )}
+        {isReply ? (
+          <DirectReplyMessageContent {...props} />
+        ) : (
+          <MessageContent {...props} isInMessage={isIn} />
+        )}
+        <Footer {...props} canDirectReply={isIn && !isSystem && !!showDirectReply} />
+      </View>
+      {!isSystemError && (isIn ? !isSystem && time : avatar)}
+    </View>
+  );
+}

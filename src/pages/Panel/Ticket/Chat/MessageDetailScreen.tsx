@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useDispatch, useSelector } from 'react-redux';
+import { userSelectors } from '#/auth/userSlice';
+import { ImageViewerModal } from '#/components/media/ImageViewerModal';
+import { Colors } from '#/components/theme/Colors';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { strings } from '#/core/texts/strings';
+import { documentsActions } from '#/frame/documents';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import type { AuthorType, Issue } from '../Issue';
+import { TicketService } from '../TicketService';
+import { ticketDetailActions, ticketDetailSelectors } from '../ticketDetailSlice';
+import { LineTabs } from './LineTabs';
+import { Message } from './Message';
+import { ReadStatusList } from './ReadStatusList';
+import { receiptsOf } from './receipts';
+
+/** One message of a ticket, and who has read it. */
+export default function MessageDetailScreen() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const { height } = useWindowDimensions();
+  const user = useSelector(userSelectors.getCurrent);
+  const { ticket, message, permissions } = useSelector(ticketDetailSelectors.getCurrent);
+  const [tab, setTab] = useState<AuthorType>('Manager');
+  const [openPicture, setOpenPicture] = useState<string | null>(null);
+  const scroller = useRef<ScrollView>(null);
+  const messageHeight = useRef(0);
+  if (!message || !ticket.id) return null;
+
+  const { employees, tenants, searchEmployees, searchTenants, ...texts } = strings.messages;
+  const receipts = receiptsOf(message, ticket);
+  const hasTenants = message.visibleForTenants && receipts.some(({ userType }) => userType === 'Tenant');
+  const tabs = [
+    { value: 'Manager' as AuthorType, name: employees },
+    { value: 'Tenant' as AuthorType, name: tenants },
+  ].slice(0, hasTenants ? 2 : 1);
+  const selected = hasTenants ? tab : 'Manager';
+  const canHide = !message.isSystemGenerated && message.visibleForTenants && Number(message.id) > 0;
+
+  const swipe = Gesture.Fling()
+    .direction(Directions.LEFT | Directions.RIGHT)
+    .runOnJS(true)
+    .onStart(() => setTab(selected === 'Manager' ? 'Tenant' : 'Manager'));
+
+  const hide = async () => {
+    loader.start();
+    try {
+      await TicketService.hideMessageFromTenants(ticket.id!, message.id!);
+      loader.setStatus(STATUS.SUCCESS, 100, texts.hideMessageFromTenantsSuccess);
+      message.onRefresh?.();
+      dispatch(ticketDetailActions.setUpdatedMessage({ ...message, visibleForTenants: false }));
+    } catch {
+      loader.setStatus(STATUS.ERROR, 0, strings.errors.unexpectedError);
+    }
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: 'rgb(241, 241, 244)' }}
+    >
+      <Message
+        message={message}
+        ticket={ticket as Issue}
+        user={user}
+        permissions={permissions}
+        showCreatorName
+        hideRecipientsBar
+        onImagePress={setOpenPicture}
+        onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
+        onLayout={({ nativeEvent }) => {
+          messageHeight.current = nativeEvent.layout.height;
+        }}
+      />
+      <GestureDetector gesture={swipe}>
+        {/* So tall that the search can move to the top, above the keyboard. */}
+        <View style={{ minHeight: height - 87, padding: 10 }}>
+          <View style={{ paddingTop: 5, borderRadius: 10, backgroundColor: 'white' }}>
+            <LineTabs tabs={tabs} selected={selected} onSelect={setTab} />
+            <ReadStatusList
+              key={selected}
+              message={message}
+              receipts={receipts.filter(({ userType }) => userType === selected)}
+              placeholder={selected === 'Tenant' ? searchTenants : searchEmployees}
+              onSearchFocus={() => scroller.current?.scrollTo({ y: messageHeight.current })}
+            />
+          </View>
+          {canHide && (
+            <OutlineButton
+              title={texts.hideMessageFromTenants}
+              titleColor={Colors.red}
+              borderColor={Colors.red}
+              onPress={hide}
+            />
+          )}
+        </View>
+      </GestureDetector>
+      <ImageViewerModal
+        visible={openPicture !== null}
+        imageUrls={[{ url: openPicture }]}
+        onCancel={() => setOpenPicture(null)}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import { Keyboard, TextInput, View } from 'react-native';
+import { Icon, IconButton } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
+import { Text } from '#/components/theme/Text';
+import { constants } from '#/core/constants';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { LogIntercomEvent } from '#/frame/supportChat';
+import { errorMessage } from '#/network/errors';
+import type { Issue } from '../Issue';
+import { LineTabs } from './LineTabs';
+import type { MessageProps } from './MessageProps';
+import { PendingFiles } from './PendingFiles';
+import { TextPlusModal } from './TextPlusModal';
+import { templateToText } from './templateToText';
+import type { PendingFile } from './usePendingFiles';
+import { usePendingFiles } from './usePendingFiles';
+
+/** A message as it was written. */
+export interface Draft {
+  value: string;
+  /** Tenants have no choice here: the server decides who sees their messages. */
+  employeesOnly: boolean;
+  files: PendingFile[];
+}
+
+type Props = Pick<MessageProps, 'user' | 'permissions'> & {
+  messageType: Issue['messageType'];
+  /** Shows the message and sends it; rejects when the server refuses it. */
+  onSend: (draft: Draft) => Promise<void>;
+};
+
+// Browsers keep a text area at its first height without this.
+const browserLook = { fieldSizing: 'content' } as object;
+
+/** Where a message is written. */
+export function MessageInput({ user, permissions, messageType, onSend }: Props) {
+  const loader = useLoader();
+  const [value, setValue] = useState('');
+  const [employeesOnly, setEmployeesOnly] = useState(true);
+  const [isPlusOpen, setIsPlusOpen] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const { files, setFiles, isUploading, selectImage, selectAttachment } = usePendingFiles();
+
+  const { messages, errors, ticketDetail } = strings;
+  const isTenant = UserModel.isTenant(user.type);
+  const { canLeaveMessages, canLeaveMessagesVisibleToTenants, canEditImages, canUseMessageTemplate } =
+    permissions ?? {};
+  const isGreen = isTenant || !employeesOnly;
+
+  if (isTenant && messageType === 'Announcement')
+    return (
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 }}>
+        <Icon source="bullhorn-outline" size={22} color={Colors.MONO_2} />
+        <Text style={{ flex: 1, color: Colors.MONO_2 }}>{ticketDetail.announcementMessage}</Text>
+      </View>
+    );
+
+  const readers = [
+    { value: true, name: messages.employeesOnly },
+    { value: false, name: messages.tenantsAndEmployees, color: Colors.mountainMeadow },
+  ].slice(0, canLeaveMessagesVisibleToTenants ? 2 : 1);
+
+  const show = (draft: Draft) => {
+    setValue(draft.value);
+    setEmployeesOnly(draft.employeesOnly);
+    setFiles(draft.files);
+  };
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    if (!value.trim() && !(employeesOnly && files.length)) {
+      loader.setStatus(STATUS.ERROR, 0, errors.messageRequired);
+      return;
+    }
+    const draft = { value, employeesOnly, files };
+    setIsSending(true);
+    show({ value: '', employeesOnly: true, files: [] });
+    try {
+      await onSend(draft);
+      LogIntercomEvent(constants.IntercomEvents.Ticket_Reply);
+    } catch (error) {
+      show(draft);
+      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+    } finally {
+      setIsSending(false);
+    }
+  };
+
+  const insertTemplate = () =>
+    NavigationManager.panel.push('TicketMessageTemplate', {
+      updateMessage: (html: string) =>
+        setValue((current) => (current ? `${current}\n` : '') + templateToText(html)),
+    });
+
+  return (
+    <View>
+      {!isTenant && <LineTabs tabs={readers} selected={employeesOnly} onSelect={setEmployeesOnly} />}
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'flex-end',
+          paddingVertical: 6,
+          borderTopWidth: 1,
+          borderColor: Colors.MONO_4,
+        }}
+      >
+        <IconButton
+          icon="plus-circle-outline"
+          iconColor={Colors.MONO_2}
+          accessibilityLabel={strings.filePicker.title}
+          disabled={!canLeaveMessages || isSending}
+          onPress={() => setIsPlusOpen(true)}
+          style={{ margin: 2 }}
+        />
+        <TextInput
+          multiline
+          value={value}
+          onChangeText={setValue}
+          // What comes back after a refusal must not meet the beginning of the next message.
+          editable={!!canLeaveMessages && !isSending}
+          placeholder={
+            isTenant
+              ? messages.placeholder
+              : employeesOnly
+                ? messages.placeholderEmployee
+                : messages.placeholderTenant
+          }
+          placeholderTextColor={isGreen ? Colors.green_2 : Colors.blue_2}
+          style={[
+            {
+              flex: 1,
+              minHeight: 40,
+              maxHeight: 130,
+              paddingHorizontal: 14,
+              paddingVertical: 9,
+              borderRadius: 20,
+              backgroundColor: !canLeaveMessages ? Colors.warmGrey : isGreen ? Colors.green_6 : Colors.blue_6,
+              color: Colors.MONO_1,
+              fontFamily: Fonts.MuktaMahee.Regular,
+              fontSize: 16,
+              outlineWidth: 0,
+            },
+            browserLook,
+          ]}
+        />
+        <IconButton
+          icon="send"
+          iconColor={isGreen ? Colors.mountainMeadow : Colors.governorBay}
+          accessibilityLabel={strings.common.Send}
+          loading={isSending || isUploading}
+          disabled={!canLeaveMessages || isSending || isUploading}
+          onPress={submit}
+          style={{ margin: 2 }}
+        />
+      </View>
+      <PendingFiles files={files} onRemove={(key) => setFiles(files.filter((file) => file.key !== key))} />
+      <TextPlusModal
+        isVisible={isPlusOpen}
+        onCancel={() => setIsPlusOpen(false)}
+        canUploadImage={canEditImages}
+        canUploadDocument={canLeaveMessages}
+        canUseTemplate={!isTenant && canUseMessageTemplate}
+        onSelectImage={selectImage}
+        onSelectAttachment={selectAttachment}
+        onInsertTemplate={insertTemplate}
+      />
+    </View>
+  );
+}

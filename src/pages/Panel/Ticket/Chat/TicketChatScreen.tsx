@@ -1,0 +1,149 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { userSelectors } from '#/auth/userSlice';
+import { ImageViewerModal } from '#/components/media/ImageViewerModal';
+import { RightBtn } from '#/components/theme/RightBtn';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { documentsActions } from '#/frame/documents';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { ticketDetailActions } from '../ticketDetailSlice';
+import type { ConversationItem } from './conversation';
+import { conversationOf, picturesOf } from './conversation';
+import { DateTag } from './DateTag';
+import { Message } from './Message';
+import { MessageInput } from './MessageInput';
+import { NotificationDialog } from './NotificationDialog';
+import { TicketLock } from './TicketLock';
+import { useConversation } from './useConversation';
+
+type Params = { id: number | string; name?: string };
+
+/** The conversation about a ticket, for managers and tenants. */
+export default function TicketChatScreen() {
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const navigation = useNavigation<any>();
+  const { name: route, params } = useRoute<RouteProp<Record<string, Params>>>();
+  const headerHeight = useHeaderHeight();
+  const { bottom } = useSafeAreaInsets();
+  const user = useSelector(userSelectors.getCurrent);
+  const isTenant = UserModel.isTenant(user.type);
+  const ticketType = isTenant ? 'FOR_TENANT' : route === 'IssuesPastDetails' ? 'PAST' : 'OPEN';
+  const { id, name } = params;
+  const { ticket, permissions, isLoading, refresh, send } = useConversation(id, ticketType);
+  const [openPicture, setOpenPicture] = useState<string | null>(null);
+  const [isChoosingNews, setIsChoosingNews] = useState(false);
+
+  const hasNews = !!(ticket?.updateMeByEmail || ticket?.updateMeBySms || ticket?.updateMeByVoice);
+  useLayoutEffect(() => {
+    if (!ticket) return;
+    const openDetail = () => NavigationManager.panel.push('IssuesDetails', { id, type: ticketType });
+    navigation.setOptions({
+      title: name || ticket.generatedId,
+      headerRight: () => (
+        <View style={{ flexDirection: 'row' }}>
+          <RightBtn
+            compact
+            icon={hasNews ? 'bell-outline' : 'bell-off-outline'}
+            label={strings.ticketChat.notificationDialog.title}
+            didPress={() => setIsChoosingNews(true)}
+          />
+          <RightBtn
+            compact
+            icon="information-outline"
+            label={strings.ticketDetail.title}
+            didPress={openDetail}
+          />
+        </View>
+      ),
+    });
+  }, [navigation, id, name, ticketType, !ticket, hasNews]);
+
+  if (!ticket) return <ActivityIndicator style={{ flex: 1 }} />;
+
+  const hasRating = false;
+
+  const renderItem = ({ item: { day, message } }: { item: ConversationItem }) => {
+    // The same in both languages.
+    if (day) return <DateTag>{day.toUpperCase()}</DateTag>;
+    if (!message) return null;
+    return (
+      <Message
+        message={message}
+        ticket={ticket}
+        user={user}
+        permissions={permissions}
+        showDirectReply
+        onImagePress={setOpenPicture}
+        onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
+        onRecipientsPress={(opened) => {
+          dispatch(ticketDetailActions.setTicket(ticket, permissions ?? null));
+          dispatch(ticketDetailActions.setMessage({ ...opened, onRefresh: refresh }));
+        }}
+        onRefresh={refresh}
+      />
+    );
+  };
+
+  const pictures = picturesOf(ticket);
+  const position = pictures.findIndex(({ url }) => url === openPicture);
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={headerHeight - bottom}
+      style={{ flex: 1, backgroundColor: 'white' }}
+    >
+      <View style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
+        <FlashList
+          data={conversationOf(ticket, { isTenant, hasRating })}
+          renderItem={renderItem}
+          keyExtractor={({ key }) => key}
+          getItemType={({ day, message }) => (day ? 'day' : message ? 'message' : 'rating')}
+          maintainVisibleContentPosition={{
+            startRenderingFromBottom: true,
+            autoscrollToBottomThreshold: 0.2,
+          }}
+          onRefresh={refresh}
+          refreshing={isLoading}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+        />
+      </View>
+      <View style={{ paddingBottom: bottom }}>
+        {ticket.isPast ? (
+          <TicketLock />
+        ) : (
+          <MessageInput
+            user={user}
+            permissions={permissions}
+            messageType={ticket.messageType}
+            onSend={send}
+          />
+        )}
+      </View>
+      <ImageViewerModal
+        visible={openPicture !== null}
+        imageUrls={position < 0 ? [{ url: openPicture }] : pictures}
+        index={Math.max(position, 0)}
+        onCancel={() => setOpenPicture(null)}
+      />
+      {isChoosingNews && (
+        <NotificationDialog
+          ticket={ticket}
+          ticketType={ticketType}
+          onDismiss={() => setIsChoosingNews(false)}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,66 @@
+import { orderBy } from 'es-toolkit';
+import type { DateInput } from '#/core/dates';
+import { dayjs, readDate } from '#/core/dates';
+import type { Issue, IssueMessage } from '../Issue';
+
+type Day = 'today' | 'yesterday';
+
+export interface ConversationItem {
+  key: string;
+  /** Heads the messages of this day. */
+  day?: Day;
+  message?: IssueMessage;
+  /** Stands for the rating panel. */
+  isRating?: boolean;
+}
+
+function dayOf(date: DateInput): Day | undefined {
+  const today = dayjs().startOf('day');
+  const local = readDate(date);
+  if (!local.isBefore(today)) return 'today';
+  return local.isBefore(today.subtract(1, 'day')) ? undefined : 'yesterday';
+}
+
+/** The server tells tenants everything but the message that their ticket began with. */
+const creationOf = ({ creator, description = '', createdOn = '' }: Issue): IssueMessage => ({
+  id: null,
+  isSystemGenerated: true,
+  additionalDataJson: null,
+  messageEventType: 'IssueCreated',
+  messageRenderType: 'Text',
+  visibleForTenants: true,
+  text: description,
+  creatorId: creator?.userId ?? null,
+  creatorName: creator?.name ?? '',
+  creatorType: creator?.typeName ?? '',
+  creatorContactInfo: { mobileNumber: creator?.mobileNumber },
+  employeeCreatorJobTitle: creator?.jobTitle,
+  dateSubmitted: createdOn,
+});
+
+/** All that the conversation shows, the oldest first. */
+export function conversationOf(ticket: Issue, { isTenant = false, hasRating = false }): ConversationItem[] {
+  const sent = orderBy(
+    ticket.messagesActivities ?? [],
+    [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()],
+    ['asc'],
+  );
+  const items: ConversationItem[] = [];
+  let last: Day | undefined;
+  const add = (date: DateInput, item: ConversationItem) => {
+    const day = dayOf(date);
+    if (day && day !== last) items.push({ key: day, day });
+    last = day;
+    items.push(item);
+  };
+  for (const message of isTenant ? [creationOf(ticket), ...sent] : sent)
+    add(message.dateSubmitted, { key: `${message.id}`, message });
+  if (hasRating) add(Date.now(), { key: 'rating', isRating: true });
+  return items;
+}
+
+/** The pictures to leaf through, the newest first. */
+export const picturesOf = ({ messagesActivities = [] }: Issue) =>
+  orderBy(messagesActivities, [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()], ['desc'])
+    .flatMap(({ attachments }) => attachments ?? [])
+    .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);

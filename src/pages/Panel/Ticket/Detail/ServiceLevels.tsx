@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { DropMenu } from '#/components/pickers/DropMenu';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { dayjs, readDate } from '#/core/dates';
+import { getTimeDiffString } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import type { Issue } from '../Issue';
+
+type Props = {
+  ticket: Issue;
+  /** The company promises times to respond in. */
+  isPromised: boolean;
+};
+
+const colorOf = (isLate?: boolean) => (isLate ? Colors.red : Colors.green_1);
+
+/** How fast the ticket was answered and resolved. */
+export function ServiceLevels({ ticket, isPromised }: Props) {
+  const [isExplained, setIsExplained] = useState(false);
+  const { label } = strings.ticketDetail;
+  const { createdOn = '', dateResponded, respondBy, dateResolvedOrClosed, dueDate } = ticket;
+  const limit = dayjs.duration(ticket.respondBySettingValueInHours ?? 0, 'hours').locale(dayjs.locale());
+
+  return (
+    <View style={{ marginBottom: 10 }}>
+      {dateResponded && !ticket.isIssueCategoryDisabledInSlaSettings && (
+        <KeyValueRow
+          title={label.responseDelay}
+          viewValue={
+            <View style={{ flexDirection: 'row', gap: 8 }}>
+              <Text
+                style={[
+                  cardStyles.value,
+                  { flexShrink: 1 },
+                  isPromised && { color: colorOf(ticket.isRespondBySlaViolated) },
+                ]}
+              >
+                {getTimeDiffString(dateResponded, createdOn)}
+              </Text>
+              <DropMenu
+                visible={isExplained}
+                onDismiss={() => setIsExplained(false)}
+                style={{ width: '80%' }}
+                contentStyle={{ padding: 15 }}
+                anchor={
+                  <TouchableOpacity
+                    role="button"
+                    accessibilityLabel={label.responseDelay}
+                    onPress={() => setIsExplained(true)}
+                  >
+                    <Icon source="help-circle-outline" size={20} color={Colors.MONO_2} />
+                  </TouchableOpacity>
+                }
+              >
+                <Text>{label['respond-time-tooltip'] + limit.humanize()}</Text>
+              </DropMenu>
+            </View>
+          }
+        />
+      )}
+      {!dateResponded && respondBy && (
+        <>
+          <KeyValueRow
+            title={label.respondBy}
+            value={readDate(respondBy).fromNow()}
+            valueColor={ticket.isRespondBySlaViolated ? Colors.red : undefined}
+          />
+          <KeyValueRow
+            value={`(${readDate(respondBy).format('LL')} ${strings.common.at} ${readDate(respondBy).format('h:mm A')})`}
+            valueColor={Colors.MONO_2}
+          />
+        </>
+      )}
+      {dateResolvedOrClosed && (
+        <KeyValueRow
+          title={label.resolveDelay}
+          value={getTimeDiffString(dateResolvedOrClosed, createdOn)}
+          valueColor={dueDate ? colorOf(ticket.isDueDateSlaViolated) : undefined}
+        />
+      )}
+    </View>
+  );
+}

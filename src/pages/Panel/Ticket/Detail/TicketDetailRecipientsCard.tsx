@@ -1,0 +1,32 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { GreyButton } from '#/components/theme/GreyButton';
+import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { Issue, TicketType } from '../Issue';
+import { RecipientGroup } from './RecipientGroup';
+
+/** Who takes part in the ticket. */
+export function TicketDetailRecipientsCard({ ticket, type }: { ticket: Issue; type: TicketType }) {
+  const { id, recipientType, creator, assignees = [], recipients = [] } = ticket;
+  const { row } = strings.ticketDetail;
+  const isForTenants = recipientType === 'TenantRecipients';
+
+  const edit = () =>
+    NavigationManager.panel.push(isForTenants ? 'TicketRecipients' : 'TicketRecipientsEmployeesOnly', {
+      id,
+      type,
+      ...(isForTenants && recipients.length && { screen: 'RecipientsTenant' }),
+    });
+
+  return (
+    <GenericCard title={row.recipients}>
+      <RecipientGroup title={row.Employees} people={assignees} creatorId={creator?.userId} />
+      <RecipientGroup
+        title={isForTenants ? row.Tenants : row.Employees}
+        people={recipients}
+        creatorId={creator?.userId}
+      />
+      {!!recipientType && <GreyButton title={row.editRecipients} onPress={edit} />}
+    </GenericCard>
+  );
+}

@@ -1,0 +1,153 @@
+import { union } from 'es-toolkit';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Tag } from '#/components/cards/Tag';
+import { Select } from '#/components/forms/Select';
+import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
+import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { constants } from '#/core/constants';
+import { SelectValue } from '#/core/records/SelectValue';
+import { strings } from '#/core/texts/strings';
+import type { TicketChange } from '../generalUpdate';
+import type { Issue, IssuePermissions, MessageType, TicketType } from '../Issue';
+import { Ticket } from '../Ticket';
+import { DateAndTime } from './DateAndTime';
+import { ServiceLevels } from './ServiceLevels';
+import { selectLook } from './selectLook';
+import { TicketProgress } from './TicketProgress';
+
+type Props = {
+  ticket: Issue;
+  permissions?: IssuePermissions;
+  ticketType: TicketType;
+  isTenant: boolean;
+  onChange: (change: TicketChange) => void;
+};
+
+const messageTypes: MessageType[] = ['General', 'Announcement'];
+const day = 'YYYY-MM-DD';
+
+/** What can be changed of a ticket. Every choice is saved by itself. */
+export function TicketProperties({ ticket, permissions = {}, ticketType, isTenant, onChange }: Props) {
+  const [newTags, setNewTags] = useState<string[]>([]);
+  const { label, row } = strings.ticketDetail;
+  const {
+    status,
+    category,
+    categoryId,
+    categoryOptions,
+    priority,
+    messageType,
+    isPast,
+    issueTags = [],
+  } = ticket;
+  const tags = union(union(ticket.availableTags ?? [], issueTags), newTags);
+
+  return (
+    <GenericCard
+      title={row.ticketProperties}
+      rightBtn={
+        <Tag
+          text={Ticket.status(status)}
+          textColor={Ticket.statusTextColor(status)}
+          backgroundColor={Ticket.statusBgColor(status)}
+        />
+      }
+    >
+      <TicketProgress
+        ticket={ticket}
+        permissions={permissions}
+        ticketType={ticketType}
+        isTenant={isTenant}
+        onChange={onChange}
+      />
+
+      {permissions.canChangeIssueCategory && categoryOptions && (
+        <View>
+          <TextLabel title={label.category} />
+          <Select<any>
+            {...selectLook}
+            title={row.category}
+            placeholder={row.category}
+            options={categoryOptions.map(({ id, name }) => ({ name: Ticket.category(name)!, value: id }))}
+            value={isPast ? Ticket.category(category) : categoryId}
+            forceValue={isPast}
+            disabled={isPast}
+            onValueChange={(chosen) => onChange({ categoryId: chosen })}
+          />
+        </View>
+      )}
+
+      {!isTenant && ticket.recipientType === 'TenantRecipients' && (
+        <View>
+          <TextLabel title={strings.tickets.create.messageType} />
+          <CustomSegmentedControlTab
+            values={messageTypes.map((type) => strings.tickets.messageType[type])}
+            selectedIndex={Math.max(0, messageTypes.indexOf(messageType ?? 'General'))}
+            onTabPress={(index) => onChange({ messageType: messageTypes[index] })}
+            containerStyle={{ width: '100%', marginTop: 5 }}
+          />
+        </View>
+      )}
+
+      {permissions.canViewIssuePriority && (
+        <View>
+          <TextLabel title={label.priority} />
+          <Select
+            {...selectLook}
+            title={row.priority}
+            placeholder={row.priority}
+            options={SelectValue.fromJsonArray(
+              constants.priorityOptions,
+              SelectValue.DATA_TYPE.ticketPriority,
+            )}
+            value={priority}
+            disabled={isPast || !permissions.canChangeIssuePriority}
+            onValueChange={(chosen) => onChange({ priority: chosen })}
+          />
+        </View>
+      )}
+
+      {!isTenant && (
+        <>
+          <DateAndTime
+            dateTitle={label.dueDate}
+            timeTitle={label.dueTime}
+            placeholder={row.dueDatePlaceholder}
+            value={ticket.dueDate}
+            minDate={Date.now()}
+            disabled={isPast}
+            onDateChange={(date) => onChange({ dueDate: date.format(day) })}
+            onTimeChange={(minutes) => onChange({ dueDateTimeInMinutes: minutes })}
+            onClear={() => onChange({ dueDate: null, dueDateTimeInMinutes: null })}
+          />
+          {permissions.isEnableIssueScheduledDate && (
+            <DateAndTime
+              dateTitle={label.scheduledDate}
+              timeTitle={label.scheduledTime}
+              placeholder={row.scheduledDatePlaceholder}
+              value={ticket.scheduledDate}
+              onDateChange={(date) => onChange({ scheduledDate: date.format(day) })}
+              onTimeChange={(minutes) => onChange({ scheduledTimeInMinutes: minutes })}
+              onClear={() => onChange({ scheduledDate: null, scheduledTimeInMinutes: null })}
+            />
+          )}
+          <ServiceLevels ticket={ticket} isPromised={!!permissions.hasTicketSlaFeature} />
+          {permissions.canViewTags && (
+            <MultiSelectPicker
+              label={strings.tags.tags}
+              placeholder={strings.tags.tags}
+              options={tags.map((tag) => ({ id: tag, name: tag }))}
+              selectedOptionIds={issueTags}
+              canCreateTags
+              onCreateTag={(tag) => setNewTags([...newTags, tag])}
+              onSelectedOptionIdsChange={(chosen) => onChange({ issueTags: chosen })}
+            />
+          )}
+        </>
+      )}
+    </GenericCard>
+  );
+}

@@ -1,0 +1,12 @@
+import { Colors } from '#/components/theme/Colors';
+
+/** What the ticket's selection fields share. None chooses by itself: that would change the ticket. */
+export const selectLook = {
+  autoSelect: false,
+  useModal: true,
+  height: 45,
+  marginTop: 2,
+  marginVertical: 12,
+  borderColor: Colors.warmererGrey,
+  disabledBackground: Colors.MONO_4,
+};

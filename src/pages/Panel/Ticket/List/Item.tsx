@@ -1,0 +1,147 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { Tag } from '#/components/cards/Tag';
+import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { constants } from '#/core/constants';
+import { toDateDisplayFormat } from '#/core/formats';
+import { SpaceModel } from '#/core/records/SpaceModel';
+import { getText, strings } from '#/core/texts/strings';
+import type { TicketRow } from '../Ticket';
+import { Ticket } from '../Ticket';
+import { AppleStyleSwipeableRow } from './AppleStyleSwipeableRow';
+import { MessageSection } from './MessageSection';
+
+type Props = {
+  ticket: TicketRow;
+  /** Offline, without details to open. */
+  isUnavailable?: boolean;
+  /** Without it the card takes no taps. */
+  callBackHandler?: (ticket: TicketRow) => void;
+  onEditCallBack?: (ticket: TicketRow) => void;
+  swipeEnable?: boolean;
+  showBuildingImage?: boolean;
+};
+
+const activityColors: Record<string, string> = { NewIssue: 'green', AwaitingReply: 'orange' };
+
+const line = { flexDirection: 'row', alignItems: 'center', gap: 6 } as const;
+const text = { lineHeight: 22, color: Colors.MONO_1 };
+const faint = { lineHeight: 22, color: Colors.MONO_2 };
+const picture = {
+  width: 100,
+  height: 100,
+  borderRadius: 5,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+/** The card of a ticket. */
+export function Item({
+  ticket,
+  isUnavailable,
+  callBackHandler,
+  onEditCallBack,
+  swipeEnable = false,
+  showBuildingImage = true,
+}: Props) {
+  const pressedAt = useRef(0);
+  const isTappable = !!callBackHandler && !isUnavailable;
+  const { status, priority, categoryId, recipientType, activity } = ticket;
+  const categoryIcon = Ticket.iconForCategory(categoryId);
+  const isForEmployees = recipientType === 'EmployeeRecipients';
+  const location = SpaceModel.textForShortLocation(
+    ticket.locationType ?? '',
+    ticket.locationFloor,
+    ticket.locationUnit,
+    ticket.locationCommonArea,
+    null,
+  );
+
+  return (
+    <AppleStyleSwipeableRow enabled={swipeEnable} itemId={ticket.id} onEdit={() => onEditCallBack?.(ticket)}>
+      <TouchableRipple
+        role={isTappable ? 'button' : undefined}
+        disabled={!isTappable}
+        onPressIn={({ nativeEvent }) => {
+          pressedAt.current = nativeEvent.pageX;
+        }}
+        onPress={({ nativeEvent }) => {
+          // A mouse that swipes a card has clicked on it too.
+          const isSwipe = Math.abs(nativeEvent.pageX - pressedAt.current) > 10;
+          if (!isSwipe) callBackHandler?.(ticket);
+        }}
+        style={{ borderRadius: 5, backgroundColor: 'white' }}
+      >
+        <View style={{ paddingVertical: 12, gap: 8, opacity: isUnavailable ? 0.5 : 1 }}>
+          <View style={{ paddingHorizontal: 15 }}>
+            <View style={line}>
+              <Text numberOfLines={1} style={[text, { flex: 1, fontSize: 18, fontWeight: '600' }]}>
+                {ticket.createdBy}
+              </Text>
+              {categoryIcon && <Icon source={categoryIcon} size={16} color={Colors.gunPowder} />}
+              <Text numberOfLines={1} style={[faint, { flexShrink: 1 }]}>
+                {Ticket.category(ticket.category)}
+              </Text>
+            </View>
+            <MessageSection text={ticket.descriptionFirst100} creatorType={ticket.creatorType} />
+            <View style={line}>
+              <Icon source="clock-outline" size={16} color={Colors.MONO_2} />
+              <Text style={faint}>
+                {toDateDisplayFormat(ticket.createdOn, constants.date.FullDateTimeWithoutSeconds)}
+              </Text>
+            </View>
+          </View>
+
+          <View style={[line, { paddingHorizontal: 15, paddingVertical: 5, backgroundColor: Colors.MONO_5 }]}>
+            <Tag
+              text={Ticket.status(status)}
+              textColor={Ticket.statusTextColor(status)}
+              backgroundColor={Ticket.statusBgColor(status)}
+            />
+            <Text numberOfLines={1} style={[text, { flex: 1 }]}>
+              {Ticket.subStatus(ticket.subStatus)}
+            </Text>
+            <Text style={[text, { fontWeight: '600', color: Ticket.priorityTextColor(priority) }]}>
+              {getText(`filterValues.priority.${priority}`) ?? priority}
+            </Text>
+          </View>
+
+          <View style={{ flexDirection: 'row', gap: 12, paddingHorizontal: 15 }}>
+            {showBuildingImage && !!ticket.locationBuildingId && (
+              <View style={picture}>
+                {ticket.locationBuildingImagePreviewUrl ? (
+                  <AuthFastImage source={{ uri: ticket.locationBuildingImagePreviewUrl }} style={picture} />
+                ) : (
+                  <Icon source="office-building" size={32} color={Colors.MONO_3} />
+                )}
+              </View>
+            )}
+            <View style={{ flex: 1, justifyContent: 'center', gap: 6 }}>
+              {!!ticket.locationBuilding && <Text style={text}>{ticket.locationBuilding}</Text>}
+              <View style={line}>
+                <Icon source="map-marker-outline" size={18} color={Colors.governorBay} />
+                <Text style={[text, { flex: 1 }]}>{location || strings.common.NA}</Text>
+              </View>
+              <View style={line}>
+                <Icon
+                  source={isForEmployees ? 'badge-account-outline' : 'account-multiple-outline'}
+                  size={18}
+                  color={Colors.MONO_2}
+                />
+                <Text style={[text, { flex: 1 }]}>{getText(`tickets.recipientType.${recipientType}`)}</Text>
+              </View>
+            </View>
+          </View>
+
+          <View style={[line, { paddingHorizontal: 15 }]}>
+            <Text style={[faint, { flex: 1, fontWeight: '700' }]}>#{ticket.generatedId}</Text>
+            <Tag text={Ticket.activity(activity)} tagColor={activityColors[activity ?? ''] ?? 'blue'} />
+          </View>
+        </View>
+      </TouchableRipple>
+    </AppleStyleSwipeableRow>
+  );
+}

@@ -1,0 +1,24 @@
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { DataService } from '#/frame/DataService';
+import { ScheduledTicket } from '../ScheduledTicket';
+import { ScheduledTicketListItem } from './ScheduledTicketListItem';
+
+const service = new DataService(ScheduledTicket);
+
+/** Schedules that have ended make no more tickets, so the list leaves them out. */
+const onlyActive = [{ ...FilterProperty.state('scheduledIssueStatus', '', 'LIST'), value: ['Active'] }];
+
+/** The tickets that the server creates later. */
+export default function ScheduledTickets() {
+  return (
+    <SearchList
+      service={service}
+      renderItem={ScheduledTicketListItem}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.tickets}
+      additionalFilters={onlyActive}
+    />
+  );
+}

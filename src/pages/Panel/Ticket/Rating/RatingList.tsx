@@ -1,0 +1,30 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { DataService } from '#/frame/DataService';
+import { TicketRating } from '../TicketRating';
+import { ratingActions } from '../ticketListSlices';
+import { RatingListItem } from './RatingListItem';
+
+const service = new DataService(TicketRating());
+
+/** All ratings, each with its ticket. */
+export default function RatingList() {
+  const dispatch = useDispatch();
+  const { initialFilters } = useSelector(({ panel }: RootState) => panel.ticketRating);
+  return (
+    <SearchList
+      service={service}
+      renderItem={RatingListItem}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.tickets}
+      initialFilters={initialFilters as FilterProperty[]}
+      onSynced={() => {
+        // They count for one load.
+        if (initialFilters.length) dispatch(ratingActions.setInitialFilters([]));
+      }}
+    />
+  );
+}

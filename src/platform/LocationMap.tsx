@@ -1,0 +1,19 @@
+import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { config } from '#/core/config';
+
+type Props = { latitude: number; longitude: number; title?: string; height: number };
+
+/** A map with one marked place; nothing in a build without a key for maps. */
+export function LocationMap({ latitude, longitude, title, height }: Props) {
+  if (!config.GOOGLE_MAPS_KEY) return null;
+  const place = { latitude, longitude };
+  return (
+    <MapView
+      provider={PROVIDER_GOOGLE}
+      initialRegion={{ ...place, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
+      style={{ height }}
+    >
+      <Marker coordinate={place} title={title} tracksViewChanges={false} />
+    </MapView>
+  );
+}

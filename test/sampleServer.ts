@@ -1,0 +1,28 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { AxiosError } from 'axios';
+import { http } from '#/network/http';
+import { app } from '../sample-server/app';
+
+/** The sample company answers the app's requests in this process. `onAnswer` may hold an answer back. */
+export function connectSample(onAnswer: (method: string, path: string) => unknown = () => {}) {
+  http.client.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
+    const url = new URL(http.client.getUri(request));
+    const method = request.method!.toUpperCase();
+    const reply = await app.request(url.pathname + url.search, {
+      method,
+      headers: request.headers.toJSON() as Record<string, string>,
+      body: request.data,
+    });
+    const data = await reply.json();
+    await onAnswer(method, url.pathname);
+    const response = { status: reply.status, statusText: '', data, headers: {}, config: request };
+    if (reply.ok) return response;
+    throw new AxiosError(`Status ${reply.status}`, '', request, null, response);
+  };
+}
+
+/** Waits for something that happens by itself. */
+export async function until(isTrue: () => boolean) {
+  for (let tries = 0; tries < 400 && !isTrue(); tries++) await new Promise((go) => setTimeout(go, 5));
+  expect(isTrue()).toBe(true);
+}
