@@ -19,7 +19,7 @@ interface Attachment {
 export interface Message {
   id: number;
   text: string;
-  messageRenderType: 'Text' | 'Image' | 'Document';
+  messageRenderType: 'Text' | 'Image' | 'Document' | 'Change';
   messageEventType: string | null;
   visibleForTenants: boolean;
   dateSubmitted: string;
@@ -181,7 +181,7 @@ export function tellChange(
   more: Partial<Message> = {},
 ) {
   const additionalDataJson = JSON.stringify({ ChangedProperties: [change] });
-  say(ticket, userId, '', { messageEventType, messageRenderType: 'Text', additionalDataJson, ...more });
+  say(ticket, userId, '', { messageEventType, messageRenderType: 'Change', additionalDataJson, ...more });
 }
 
 /** "3/14/2024 2:05:00 PM" in UTC, as change events hold dates. */

@@ -113,7 +113,9 @@ function Terms() {
         {rows.map(({ text, value, change }) => (
           <View key={text} style={{ flexDirection: 'row', alignItems: 'center' }}>
             <CustomCheckbox value={value} label={text} onPress={() => change(!value)} />
-            <Text style={{ flex: 1, fontSize: 14 }}>{text}</Text>
+            <Text aria-hidden onPress={() => change(!value)} style={{ flex: 1, fontSize: 14 }}>
+              {text}
+            </Text>
           </View>
         ))}
         <PrimaryButton title="Continue" color={Colors.governorBay} isLoading={isBusy} onPress={submit} />

@@ -3,6 +3,7 @@ import type { AccountLogin } from '#/auth/authSlice';
 import { authActions, authSelectors } from '#/auth/authSlice';
 import { loadPanel, setUser } from '#/auth/openPanel';
 import { createOptions } from '#/auth/prefetch';
+import { registerDevice } from '#/auth/registerDevice';
 import type { UserAuth } from '#/auth/UserAuthModel';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -88,6 +89,7 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
 
   loader.setStatus(STATUS.SUCCESS, 0, strings.login.success);
   NavigationManager.pushToPanel(dispatch, userType);
+  registerDevice(dispatch);
   actionQueue.resume();
   createOptions(userType, dispatch);
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });

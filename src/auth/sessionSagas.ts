@@ -4,6 +4,7 @@ import { authActions } from '#/auth/authSlice';
 import { showUser } from '#/auth/fetchUser';
 import { loadPanel, setUser } from '#/auth/openPanel';
 import { createOptions, getStoredProgress, resumePrefetch } from '#/auth/prefetch';
+import { registerDevice } from '#/auth/registerDevice';
 import { UserService } from '#/auth/UserService';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -64,6 +65,7 @@ async function openStoredPanel(dispatch: Dispatch) {
   // Whatever ended the login meanwhile has shown the login screen.
   if (session !== currentSession() || !(await loadPanel(dispatch, userType))) return true;
   if (!isKnown) NavigationManager.pushToPanel(dispatch, userType);
+  registerDevice(dispatch);
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
   await resumePrefetch(userType, dispatch);
   return true;

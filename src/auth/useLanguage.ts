@@ -7,6 +7,7 @@ import { strings } from '#/core/texts/strings';
  * starts with 'use no memo': compiled, it would keep its old texts.
  */
 export function useLanguage() {
+  'use no memo';
   useSelector(({ global }: RootState) => global.languageChange);
   return strings.getLanguage();
 }

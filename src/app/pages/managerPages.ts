@@ -5,6 +5,7 @@ import { strings } from '#/core/texts/strings';
 const TicketChatScreen = lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen'));
 const TicketDetailScreen = lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen'));
 const PastTicketList = lazy(() => import('#/pages/Panel/Ticket/List/PastTicketList'));
+const TicketRecipientsTab = lazy(() => import('#/pages/Panel/Ticket/People/TicketRecipientsTab'));
 
 /** The pages of the manager's side menu. */
 export const managerDrawer: Page[] = [
@@ -55,17 +56,44 @@ export const managerDrawer: Page[] = [
 
 /** The pages that rows and buttons open on top. */
 export const managerStack: Page[] = [
-  { name: 'TicketsChat', title: ({ name }) => name, screen: TicketChatScreen },
+  { name: 'TicketsChat', title: ({ name = '' }) => name, screen: TicketChatScreen },
   {
     name: 'IssuesDetails',
     title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
     screen: TicketDetailScreen,
   },
-  { name: 'IssuesPastDetails', title: ({ name }) => name, screen: TicketChatScreen },
+  { name: 'IssuesPastDetails', title: ({ name = '' }) => name, screen: TicketChatScreen },
   {
     name: 'TicketPastDetail',
     title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
     screen: TicketDetailScreen,
+  },
+  {
+    name: 'TicketRecipients',
+    title: () => strings.ticketDetailRecipient.title,
+    tabs: [
+      {
+        tabName: 'TicketRecipientsEmployer',
+        tabTitle: () => strings.ticketDetailRecipient.titleForEmployees,
+        tabComponent: lazy(() => import('#/pages/Panel/Ticket/People/TicketAssigneesTab')),
+      },
+      {
+        tabName: 'RecipientsTenant',
+        tabTitle: () => strings.ticketDetailRecipient.titleForTenants,
+        tabComponent: TicketRecipientsTab,
+      },
+    ],
+  },
+  {
+    name: 'TicketRecipientsEmployeesOnly',
+    title: () => strings.ticketDetailRecipient.title,
+    tabs: [
+      {
+        tabName: 'TicketRecipientForRecipient',
+        tabTitle: () => strings.ticketDetailRecipient.titleForEmployees,
+        tabComponent: TicketRecipientsTab,
+      },
+    ],
   },
   {
     name: 'TicketMessageDetails',

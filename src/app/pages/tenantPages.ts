@@ -20,7 +20,7 @@ export const tenantDrawer: Page[] = [
 export const tenantStack: Page[] = [
   {
     name: 'TicketsChat',
-    title: ({ name }) => name,
+    title: ({ name = '' }) => name,
     screen: lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen')),
   },
   {

@@ -134,6 +134,7 @@ export function SideMenu({ entries }: { entries: MenuEntry[] }) {
 
   return (
     <View
+      role="navigation"
       style={{
         flex: 1,
         paddingTop: insets.top,

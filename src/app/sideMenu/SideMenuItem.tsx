@@ -26,6 +26,7 @@ export function SideMenuItem({ label, icon, iconText, active, onPress, isOpen, d
   return (
     <TouchableRipple
       role="button"
+      aria-label={label}
       aria-expanded={isOpen}
       aria-selected={active}
       onPress={onPress}

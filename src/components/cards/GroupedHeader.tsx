@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 import { Text } from '#/components/theme/Text';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { useTap } from '#/components/theme/useTap';
 import { constants } from '#/core/constants';
 
 type Props = {
@@ -20,7 +20,7 @@ export function GroupedHeader({
   groupedHeaderColor = 'black',
   titleClickHandler,
 }: Props) {
-  const press = useDebounced(() => titleClickHandler?.(), constants.throttleTime);
+  const press = useTap(() => titleClickHandler?.(), constants.throttleTime);
   if (!title) return null;
   return (
     <TouchableOpacity

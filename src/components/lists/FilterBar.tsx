@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { FilterChip } from '#/components/lists/FilterChip';
@@ -50,6 +50,11 @@ export function FilterBar({
   const others = filters.filter(({ isStick }) => !isStick);
   const openFilter = sticky.find(({ key }) => key === sheet.key);
   const hasOthersSet = others.some(FilterProperty.isSet);
+
+  // What is searched stays in sight.
+  useEffect(() => {
+    if (search) chips.current?.scrollToEnd();
+  }, [search]);
 
   /** The changed filters take the place of the former ones. */
   const change = (changed: FilterProperty[]) => {

@@ -27,6 +27,8 @@ export function List<Row>({ isCardItem, ItemSeparatorComponent, ...props }: Prop
         {...props}
         ItemSeparatorComponent={isCardItem ? Gap : ItemSeparatorComponent}
         onEndReachedThreshold={0.5}
+        // Who refreshes at the top wants to see what is new there.
+        maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       />

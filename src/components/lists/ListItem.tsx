@@ -5,7 +5,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { useTap } from '#/components/theme/useTap';
 import { constants } from '#/core/constants';
 import { renderCardRadiusStyle } from '#/core/lists';
 
@@ -53,7 +53,7 @@ export function ListItem({
   const { primary } = useAppTheme().colors;
   const isTappable = !!callBackHandler && !isUnavailable;
   // Two quick taps open one page. The row may show another item by then.
-  const report = useDebounced((data: { id: any; name?: string | null }) =>
+  const report = useTap((data: { id: any; name?: string | null }) =>
     callBackHandler?.(constants.callBackType.didItemClicked, data),
   );
   return (

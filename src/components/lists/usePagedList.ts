@@ -250,7 +250,8 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     setHasFailed(false);
     const page = await fetchPage(held.pages, queryOf(chosen)).catch(() => null);
     if (!isNewest()) return;
-    if (page) showPages(chosen, [page.list], held);
+    // Its rows may have changed meanwhile.
+    if (page) showPages(chosen, [page.list], answered.current.held);
     setHasFailed(!page);
     setBusy(null);
   };

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { useTap } from '#/components/theme/useTap';
 
 type Props = Omit<ComponentProps<typeof BaseNavBtn>, 'onPress' | 'right'> & { didPress: () => void };
 
-/** The icon button at the right of a header. It acts once, a moment after the last press. */
+/** The icon button at the right of a header. Two quick presses act once. */
 export function RightBtn({ didPress, ...props }: Props) {
-  const press = useDebounced(didPress);
+  const press = useTap(didPress);
   return <BaseNavBtn {...props} right onPress={press} />;
 }

@@ -56,7 +56,8 @@ export interface IssueMessage {
   id: number | null;
   /** HTML, or the address of the picture or file. */
   text: string;
-  messageRenderType: 'Text' | 'Image' | 'ImageLoading' | 'Document';
+  /** Events of the ticket have others. */
+  messageRenderType: 'Text' | 'Image' | 'ImageLoading' | 'Document' | (string & {});
   /** Null for a plain message; see the titles in `TicketMessage`. */
   messageEventType: string | null;
   visibleForTenants: boolean;

@@ -33,6 +33,7 @@ export function Footer({ canDirectReply, ...props }: MessageProps & { canDirectR
           icon="reply"
           size={20}
           iconColor={Colors.MONO_2}
+          containerColor="transparent"
           accessibilityLabel={strings.ticketDetail.directReplyTo + message.creatorName}
           onPress={() => NavigationManager.panel.push('DirectReply', { paras: props })}
           style={{ margin: 0 }}

@@ -20,7 +20,7 @@ export function LateReminderPaymentMessage({
   const canPay = UserModel.isTenant(type) && profile?.tenantCanOnlinePay === 'true' && !!leaseAgreementId;
 
   return (
-    <View style={{ padding: 5 }}>
+    <View>
       {HasEnglishTenant && <HtmlText>{EnglishMessage}</HtmlText>}
       {HasEnglishTenant && HasFrenchTenant && <Text> --</Text>}
       {HasFrenchTenant && <HtmlText>{FrenchMessage}</HtmlText>}

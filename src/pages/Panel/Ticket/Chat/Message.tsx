@@ -49,7 +49,10 @@ export function Message({
 
   const avatar = isSystem ? <SystemImage /> : <UserImage {...props} issueUsers={ticket.issueUsers} />;
   const time = (
-    <Text style={{ alignSelf: 'center', color: Colors.MONO_2, fontSize: 12 }}>
+    <Text
+      numberOfLines={1}
+      style={{ alignSelf: 'center', flexShrink: 0, color: Colors.MONO_2, fontSize: 12 }}
+    >
       {timeOf(message.dateSubmitted)}
     </Text>
   );

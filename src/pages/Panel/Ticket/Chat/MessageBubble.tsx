@@ -17,6 +17,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** An editor makes a paragraph of every line. */
+const tagsStyles = { p: { marginVertical: 0 } };
+
 /** The box of a message: white from tenants, green when they can see it, blue when they can't. */
 export function MessageBubble({
   text,
@@ -55,6 +58,7 @@ export function MessageBubble({
         color={Colors.MONO_1}
         canCollapse
         textLimit={constants.TICKET_CHAT_CONTENT_LIMITATION}
+        tagsStyles={tagsStyles}
       >
         {text}
       </HtmlText>

@@ -144,6 +144,8 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
               color: Colors.MONO_1,
               fontFamily: Fonts.MuktaMahee.Regular,
               fontSize: 16,
+              // Browsers ignore the width of their own outline, "auto".
+              outlineStyle: 'solid',
               outlineWidth: 0,
             },
             browserLook,

@@ -15,10 +15,10 @@ import { Ticket } from '../Ticket';
 import { TicketService } from '../TicketService';
 import { ticketDetailActions } from '../ticketDetailSlice';
 
-type Props = { ticket: Issue; ticketType: TicketType; onDismiss: () => void };
+type Props = { ticket: Issue; type: TicketType; onDismiss: () => void };
 
 /** How the user hears of news of a ticket. It shows as long as it is mounted. */
-export function NotificationDialog({ ticket, ticketType, onDismiss }: Props) {
+export function NotificationDialog({ ticket, type, onDismiss }: Props) {
   const dispatch = useDispatch();
   const loader = useLoader();
   const { updateMeByEmail, updateMeBySms, updateMeByVoice } = ticket;
@@ -35,7 +35,7 @@ export function NotificationDialog({ ticket, ticketType, onDismiss }: Props) {
     onDismiss();
     try {
       const answer = await TicketService.updateMeNotification(ticket.id, ways);
-      await new DataService(Ticket(ticketType)).updateDetails(ticket.id, ways);
+      await new DataService(Ticket(type)).updateDetails(ticket.id, ways);
       dispatch(ticketDetailActions.setTicketUpdated(ticket.id, true));
       if (answer === QUEUED) loader.setStatus(STATUS.SUCCESS, 0, strings.offline.action);
     } catch (error) {

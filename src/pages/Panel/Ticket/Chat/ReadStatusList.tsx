@@ -1,3 +1,4 @@
+import { orderBy } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
@@ -24,20 +25,21 @@ const row = {
 /** Who has read a message, the first reader first, and who has not yet. */
 export function ReadStatusList({ message, receipts, placeholder, onSearchFocus }: Props) {
   const [search, setSearch] = useState('');
-  const shown = receipts
-    .filter(({ userName }) => (userName ?? '').toLowerCase().includes(search.toLowerCase()))
-    .sort((a, b) => (a.readDate ?? '~').localeCompare(b.readDate ?? '~'));
+  const found = receipts.filter(({ userName }) =>
+    (userName ?? '').toLowerCase().includes(search.toLowerCase()),
+  );
+  const shown = orderBy(found, [({ readDate }) => (readDate ? Date.parse(readDate) : Infinity)], ['asc']);
   const read = shown.filter(({ isRead }) => isRead).length;
 
   return (
     <View>
-      <View style={{ padding: 15 }}>
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+      <View style={[row, { gap: 10 }]}>
+        <View style={{ flex: 1 }}>
           <RecipientsBar big message={message} receipts={receipts} />
-          <Text style={{ color: Colors.gunPowder, fontSize: 18 }}>
-            {read}/{shown.length}
-          </Text>
         </View>
+        <Text style={{ color: Colors.gunPowder, fontSize: 18 }}>
+          {read}/{shown.length}
+        </Text>
       </View>
       <View onFocus={onSearchFocus}>
         <SearchBox value={search} onChangeText={setSearch} placeholder={placeholder} />

@@ -1,14 +1,19 @@
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
 import type { Receipt } from './receipts';
 
-type Props = { message: IssueMessage; receipts: Receipt[]; big?: boolean; onPress?: () => void };
+type Props = {
+  message: IssueMessage;
+  receipts: Receipt[];
+  /** As wide as its place. */
+  big?: boolean;
+  onPress?: () => void;
+};
 
 /** How many of the message's readers have read it. */
 export function RecipientsBar({ message, receipts, big, onPress }: Props) {
-  const { width } = useWindowDimensions();
   const read = receipts.filter(({ isRead }) => isRead).length;
   const share = read && Math.max(10, (read * 100) / receipts.length);
   const height = big ? 12 : 8;
@@ -26,7 +31,7 @@ export function RecipientsBar({ message, receipts, big, onPress }: Props) {
       <View
         style={{
           overflow: 'hidden',
-          width: big ? width - 60 : 25,
+          width: big ? '100%' : 25,
           height,
           borderRadius: height / 2,
           backgroundColor: track,

@@ -15,15 +15,17 @@ import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useTicket } from '../Detail/useTicket';
 import { ticketDetailActions } from '../ticketDetailSlice';
 import type { ConversationItem } from './conversation';
 import { conversationOf, picturesOf } from './conversation';
 import { DateTag } from './DateTag';
 import { Message } from './Message';
 import { MessageInput } from './MessageInput';
-import { NotificationDialog } from './NotificationDialog';
+import { MuteBtn } from './MuteBtn';
+import { hasRating, RatingPanel } from './RatingPanel';
 import { TicketLock } from './TicketLock';
-import { useConversation } from './useConversation';
+import { useSendMessage } from './useSendMessage';
 
 type Params = { id: number | string; name?: string };
 
@@ -37,45 +39,44 @@ export default function TicketChatScreen() {
   const { bottom } = useSafeAreaInsets();
   const user = useSelector(userSelectors.getCurrent);
   const isTenant = UserModel.isTenant(user.type);
-  const ticketType = isTenant ? 'FOR_TENANT' : route === 'IssuesPastDetails' ? 'PAST' : 'OPEN';
-  const { id, name } = params;
-  const { ticket, permissions, isLoading, refresh, send } = useConversation(id, ticketType);
+  const type = isTenant ? 'FOR_TENANT' : route === 'IssuesPastDetails' ? 'PAST' : 'OPEN';
+  // A link holds the id as text.
+  const id = Number(params.id);
+  const conversation = useTicket(id, type);
+  const { ticket, permissions, isLoading, refresh } = conversation;
+  const send = useSendMessage(id, conversation);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
-  const [isChoosingNews, setIsChoosingNews] = useState(false);
 
-  const hasNews = !!(ticket?.updateMeByEmail || ticket?.updateMeBySms || ticket?.updateMeByVoice);
   useLayoutEffect(() => {
     if (!ticket) return;
-    const openDetail = () => NavigationManager.panel.push('IssuesDetails', { id, type: ticketType });
+    const title = params.name || ticket.generatedId;
     navigation.setOptions({
-      title: name || ticket.generatedId,
+      title,
       headerRight: () => (
         <View style={{ flexDirection: 'row' }}>
-          <RightBtn
-            compact
-            icon={hasNews ? 'bell-outline' : 'bell-off-outline'}
-            label={strings.ticketChat.notificationDialog.title}
-            didPress={() => setIsChoosingNews(true)}
-          />
+          <MuteBtn ticket={ticket} type={type} />
           <RightBtn
             compact
             icon="information-outline"
             label={strings.ticketDetail.title}
-            didPress={openDetail}
+            didPress={() => NavigationManager.panel.push('IssuesDetails', { id, type, name: title })}
           />
         </View>
       ),
     });
-  }, [navigation, id, name, ticketType, !ticket, hasNews]);
+  }, [navigation, ticket]);
 
   if (!ticket) return <ActivityIndicator style={{ flex: 1 }} />;
 
-  const hasRating = false;
+  const openReaders = (message: ConversationItem['message']) => {
+    dispatch(ticketDetailActions.setTicket(ticket, permissions ?? null));
+    dispatch(ticketDetailActions.setMessage({ ...message!, onRefresh: refresh }));
+  };
 
   const renderItem = ({ item: { day, message } }: { item: ConversationItem }) => {
     // The same in both languages.
     if (day) return <DateTag>{day.toUpperCase()}</DateTag>;
-    if (!message) return null;
+    if (!message) return <RatingPanel ticket={ticket} user={user} />;
     return (
       <Message
         message={message}
@@ -85,10 +86,7 @@ export default function TicketChatScreen() {
         showDirectReply
         onImagePress={setOpenPicture}
         onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
-        onRecipientsPress={(opened) => {
-          dispatch(ticketDetailActions.setTicket(ticket, permissions ?? null));
-          dispatch(ticketDetailActions.setMessage({ ...opened, onRefresh: refresh }));
-        }}
+        onRecipientsPress={openReaders}
         onRefresh={refresh}
       />
     );
@@ -105,7 +103,7 @@ export default function TicketChatScreen() {
     >
       <View style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
         <FlashList
-          data={conversationOf(ticket, { isTenant, hasRating })}
+          data={conversationOf(ticket, isTenant, hasRating({ ticket, user, permissions }))}
           renderItem={renderItem}
           keyExtractor={({ key }) => key}
           getItemType={({ day, message }) => (day ? 'day' : message ? 'message' : 'rating')}
@@ -137,13 +135,6 @@ export default function TicketChatScreen() {
         index={Math.max(position, 0)}
         onCancel={() => setOpenPicture(null)}
       />
-      {isChoosingNews && (
-        <NotificationDialog
-          ticket={ticket}
-          ticketType={ticketType}
-          onDismiss={() => setIsChoosingNews(false)}
-        />
-      )}
     </KeyboardAvoidingView>
   );
 }

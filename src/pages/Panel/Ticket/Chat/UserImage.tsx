@@ -25,32 +25,35 @@ function backgroundOf({ creatorType, creatorId }: IssueMessage, user: Props['use
 /** The author's initials. A touch tells what the viewer may know about the author. */
 export function UserImage({ style, ...props }: Props) {
   const { width } = useWindowDimensions();
-  const [isOpen, setIsOpen] = useState(false);
-  const { creatorName = '', creatorType } = props.message;
-  const close = () => setIsOpen(false);
+  const [touch, setTouch] = useState<{ x: number; y: number } | null>(null);
+  const { creatorName, creatorType } = props.message;
+  const close = () => setTouch(null);
   const isKnown = creatorType === 'Tenant' || creatorType === 'Manager';
 
   return (
-    <Menu
-      visible={isOpen}
-      onDismiss={close}
-      anchorPosition="bottom"
-      style={{ width: width * 0.9 }}
-      contentStyle={{ backgroundColor: 'white' }}
-      anchor={
-        <TouchableOpacity
-          role="button"
-          accessibilityLabel={creatorName}
-          onPress={() => setIsOpen(true)}
-          style={[avatarStyle, { backgroundColor: backgroundOf(props.message, props.user) }, style]}
+    <>
+      <TouchableOpacity
+        role="button"
+        accessibilityLabel={creatorName}
+        onPress={({ nativeEvent }) => setTouch({ x: width * 0.05, y: nativeEvent.pageY })}
+        style={[avatarStyle, { backgroundColor: backgroundOf(props.message, props.user) }, style]}
+      >
+        <Text style={{ color: isKnown ? 'white' : Colors.gunPowder, fontSize: 14 }}>
+          {UserModel.shortName(creatorName?.trim().replace(/ +/g, ' '))}
+        </Text>
+      </TouchableOpacity>
+      {/* Not there while closed: it would take the focus of every message that comes into sight. */}
+      {touch && (
+        <Menu
+          visible
+          anchor={touch}
+          onDismiss={close}
+          style={{ width: width * 0.9 }}
+          contentStyle={{ backgroundColor: 'white' }}
         >
-          <Text style={{ color: isKnown ? 'white' : Colors.gunPowder, fontSize: 14 }}>
-            {UserModel.shortName(creatorName?.trim().replace(/ +/g, ' '))}
-          </Text>
-        </TouchableOpacity>
-      }
-    >
-      <UserPopover {...props} onDismiss={close} />
-    </Menu>
+          <UserPopover {...props} onDismiss={close} />
+        </Menu>
+      )}
+    </>
   );
 }

@@ -39,7 +39,7 @@ const creationOf = ({ creator, description = '', createdOn = '' }: Issue): Issue
 });
 
 /** All that the conversation shows, the oldest first. */
-export function conversationOf(ticket: Issue, { isTenant = false, hasRating = false }): ConversationItem[] {
+export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: boolean): ConversationItem[] {
   const sent = orderBy(
     ticket.messagesActivities ?? [],
     [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()],

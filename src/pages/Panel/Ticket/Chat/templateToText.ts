@@ -1,10 +1,6 @@
 import { unescape as unescapeHtml } from 'es-toolkit';
-import { decodeHTMLEntities } from '#/core/text';
+import { decodeHTMLEntities, stripHtml } from '#/core/text';
 
-/** A message template as plain text, one line for each point of a list. */
+/** A message template as plain text: paragraphs and the points of a list begin on a new line. */
 export const templateToText = (html: string) =>
-  decodeHTMLEntities(
-    unescapeHtml(html)
-      .replace(/<(li|br)>/g, '\n')
-      .replace(/<[^>]+>/g, ''),
-  );
+  decodeHTMLEntities(stripHtml(unescapeHtml(html).replace(/<li\b[^>]*>|<\/(p|div)>/gi, '\n'))).trim();

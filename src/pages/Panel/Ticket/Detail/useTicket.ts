@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import type { IssueReply, TicketType } from '../Issue';
+import type { Issue, IssueReply, TicketType } from '../Issue';
 import { Ticket } from '../Ticket';
 import { ticketDetailSelectors } from '../ticketDetailSlice';
 
@@ -14,11 +14,9 @@ export function useTicket(id: number, type: TicketType) {
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);
   const updates = useSelector(ticketDetailSelectors.getUpdateCount(id));
-  const { issueUsers } = useSelector(ticketDetailSelectors.getCurrent);
   const [{ data: ticket, permissions }, setReply] = useState<IssueReply>({});
   const [isLoading, setIsLoading] = useState(false);
   const newest = useRef(0);
-  const knownUsers = useRef(issueUsers);
   const service = new DataService(Ticket(type), loader);
 
   const refresh = async () => {
@@ -32,17 +30,17 @@ export function useTicket(id: number, type: TicketType) {
     if (turn === newest.current) setIsLoading(false);
   };
 
-  /** The recipients editor tells whom it has saved, also while that waits for the connection. */
-  const keepUsers = async () => {
-    if (knownUsers.current === issueUsers) return;
-    knownUsers.current = issueUsers;
-    const { recipients, assignees } = issueUsers;
-    await service.updateDetails(id, { ...(recipients && { recipients }), ...(assignees && { assignees }) });
-  };
-
   useEffect(() => {
-    keepUsers().then(refresh);
+    refresh();
   }, [updates]);
 
-  return { ticket, permissions, isLoading, refresh };
+  /** Shows changed fields and keeps them on the device, before the server knows them. */
+  const change = async (edit: (kept: Issue) => Partial<Issue>) => {
+    const kept: Issue = (await service.getDetails(id)).data ?? ticket;
+    const changed = { ...kept, ...edit(kept) };
+    setReply((reply) => ({ ...reply, data: changed }));
+    await service.updateDetails(id, changed);
+  };
+
+  return { ticket, permissions, isLoading, refresh, change };
 }

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+async function search(page: Page, chip: string, text: string) {
+  await page.getByRole('button', { name: chip, exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByPlaceholder('Search').fill(text);
+  await sheet.getByRole('button', { name: 'Done' }).click();
+}
+
+test('the rows of a list are those of the search and the filters above it', async ({ page, context }) => {
+  await signIn(page, 'manager');
+  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  await page.getByRole('navigation').getByRole('button', { name: 'Open tickets' }).click();
+  const laundry = page.getByText('Two of the four washing machines');
+  const key = page.getByText('Ma clé s’est cassée');
+  await expect(laundry).toBeVisible();
+
+  await search(page, 'Global search', 'serrure');
+  await expect(key).toBeVisible();
+  await expect(laundry).toBeHidden();
+
+  await page.route('**/AdvancedFilters*', (route) => route.fulfill({ status: 500, json: {} }));
+  await search(page, 'serrure', 'washing');
+  await expect(page.getByText('The list could not be loaded.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'serrure', exact: true })).toBeVisible();
+  await expect(key).toBeVisible();
+  await page.unroute('**/AdvancedFilters*');
+
+  await context.setOffline(true);
+  await expect(page.getByText('Unable to reach server')).toBeVisible();
+  await search(page, 'serrure', 'washing');
+  await expect(laundry).toBeVisible();
+  await expect(key).toBeHidden();
+  await context.setOffline(false);
+  await expect(page.getByText('Unable to reach server')).toBeHidden();
+  await expect(laundry).toBeVisible();
+  await expect(key).toBeHidden();
+
+  await page.getByRole('button', { name: 'Clear all' }).click();
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Priority' }).click();
+  await page.getByRole('dialog').getByRole('checkbox', { name: 'Urgent' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).last().click();
+  await expect(laundry).toBeHidden();
+  await expect(page.getByText('Urgent', { exact: true }).first()).toBeVisible();
+});

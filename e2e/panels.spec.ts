@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const sideMenu = (page: Page) => page.getByRole('navigation');
+
+async function openMenu(page: Page) {
+  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  await expect(sideMenu(page)).toBeInViewport({ ratio: 1 });
+}
+
+for (const [user, known] of [
+  ['manager', 'Open tickets'],
+  ['tenant', 'Tickets'],
+])
+  test(`every page in the side menu of a ${user} opens`, async ({ page }) => {
+    const faults: string[] = [];
+    page.on('pageerror', ({ message }) => faults.push(message));
+    page.on('response', (reply) => {
+      if (reply.status() >= 400) faults.push(`${reply.status()} ${reply.url()}`);
+    });
+    await signIn(page, user);
+    await openMenu(page);
+
+    const opened: string[] = [];
+    const rows = sideMenu(page).getByRole('button', { includeHidden: true });
+    for (let index = 0; index < (await rows.count()); index++) {
+      const row = rows.nth(index);
+      // A group; its rows come next.
+      const isOpen = await row.getAttribute('aria-expanded');
+      if (isOpen === 'false') await row.click();
+      if (isOpen) continue;
+
+      opened.push((await row.getAttribute('aria-label')) ?? '');
+      await row.click();
+      await expect(sideMenu(page)).not.toBeInViewport();
+      await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+      await page.waitForLoadState('networkidle');
+      await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
+      await openMenu(page);
+      await expect(row).toHaveAttribute('aria-selected', 'true');
+    }
+    expect(opened).toEqual(expect.arrayContaining([known, 'Profile settings']));
+    expect(faults).toEqual([]);
+  });
+
+test('the side menu shows what the server allows', async ({ page }) => {
+  await page.route('**/api/Menus*', (route) => route.fulfill({ json: [{ key: 'IssuesPast' }] }));
+  await signIn(page, 'manager');
+  await openMenu(page);
+  const rows = sideMenu(page).getByRole('button');
+  await expect(rows.nth(0)).toHaveAccessibleName('Communication');
+  await expect(rows.nth(1)).toHaveAccessibleName('Archived ticket');
+  await expect(rows.getByText('Open tickets')).toBeHidden();
+});
+
+test('a link to a ticket waits for the login and then opens its conversation', async ({ page }) => {
+  await signIn(page, 'manager', '/communications/issues/405');
+  await page.waitForTimeout(5000);
+  await page.screenshot({ path: '/tmp/panels/link.png' });
+});

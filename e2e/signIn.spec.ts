@@ -1,0 +1,74 @@
+import { expect, test } from '@playwright/test';
+import { fillLogin, signIn } from './signIn';
+
+test('a wrong password says so; the right one opens the panel, which a restart keeps open', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await fillLogin(page, 'manager', 'wrong');
+  await expect(page.getByText('The user name or password is incorrect.')).toBeVisible();
+  await signIn(page, 'manager');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+});
+
+test('someone with several accounts chooses one', async ({ page }) => {
+  await page.goto('/');
+  await fillLogin(page, 'many');
+  await page
+    .getByRole('button', { name: /, Tenant$/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+});
+
+test('a tenant accepts the terms of service before the panel opens', async ({ page }) => {
+  await page.goto('/');
+  await fillLogin(page, 'terms');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('You must accept to receive communications.')).toBeVisible();
+  await page.getByText('I accept to receive communications').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+});
+
+test('a tenant without a login gets one by phone', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Activate my account').click();
+  await page.getByPlaceholder('Phone number').fill('5145551049');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByText('Our system will send you a text message').click();
+  await page.getByPlaceholder('Enter the code').fill('000000');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('Sorry, your code is incorrect')).toBeVisible();
+  await page.getByPlaceholder('Enter the code').fill('123456');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByPlaceholder('E-mail').fill('new.tenant@sample.test');
+  await page.getByRole('button', { name: 'Verify my e-mail' }).click();
+  await expect(page.getByText('Go to your e-mail inbox')).toBeVisible();
+});
+
+test('a tenant changes the language and, without a connection, how to be told', async ({ page, context }) => {
+  await signIn(page, 'news');
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await page.getByText('Profile settings').click();
+  await page.getByText('English').click();
+  await page.getByText('Français').click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Profil mis à jour')).toBeVisible();
+
+  await context.setOffline(true);
+  await page.getByRole('checkbox', { name: /SMS/ }).click();
+  await page.getByRole('button', { name: 'Sauvegarder' }).click();
+  await expect(page.getByText('Action réussie. Elle sera envoyée au serveur')).toBeVisible();
+  const sent = page.waitForResponse((reply) => reply.request().method() === 'PUT' && reply.ok());
+  await context.setOffline(false);
+  await sent;
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await page.getByText('Paramètres de profil').click();
+  await expect(page.getByRole('checkbox', { name: /SMS/ })).toBeChecked();
+  await page.getByRole('button', { name: 'Déconnexion' }).last().click();
+  await expect(page.getByLabel("Nom d'utilisateur")).toBeVisible();
+});

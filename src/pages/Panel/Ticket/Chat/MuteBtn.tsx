@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { RightBtn } from '#/components/theme/RightBtn';
+import { strings } from '#/core/texts/strings';
+import type { Issue, TicketType } from '../Issue';
+import { NotificationDialog } from './NotificationDialog';
+
+/** Shows whether the user gets news of the ticket, and changes it. */
+export function MuteBtn({ ticket, type }: { ticket: Issue; type: TicketType }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const hasNews = ticket.updateMeByEmail || ticket.updateMeBySms || ticket.updateMeByVoice;
+  return (
+    <>
+      <RightBtn
+        compact
+        icon={hasNews ? 'bell-outline' : 'bell-off-outline'}
+        label={strings.ticketChat.notificationDialog.title}
+        didPress={() => setIsOpen(true)}
+      />
+      {isOpen && <NotificationDialog ticket={ticket} type={type} onDismiss={() => setIsOpen(false)} />}
+    </>
+  );
+}
