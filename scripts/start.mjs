@@ -12,7 +12,7 @@ console.log(`
   Ctrl-C ends it.
 `);
 
-const app = spawn('npx', ['expo', 'start', '--web', '--port', port], {
+const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', port], {
   env: { ...process.env, SAMPLE: '1', EXPO_NO_TELEMETRY: '1' },
   stdio: 'inherit',
 });

@@ -5,7 +5,9 @@ import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SearchList } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
+import { CustomPicker } from '#/components/pickers/CustomPicker';
 import { DialogButton } from '#/components/theme/DialogButton';
+import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import type { ListModel } from '#/network/ListModel';
 
@@ -59,8 +61,19 @@ const headers = {
 /** A list of the sample company, once somebody has logged in. */
 export default function ListSamples() {
   const [header, setHeader] = useState<keyof typeof headers>('Chips');
+  const [leaseId, setLeaseId] = useState<number | null>(null);
   return (
     <View style={{ margin: -20 }}>
+      <View style={{ margin: 20 }}>
+        <CustomPicker
+          title={strings.documents.leaseSelect}
+          placeholder={strings.documents.leaseSelect}
+          selectedOptionId={leaseId}
+          onSelectedOptionIdChange={setLeaseId}
+          hasSearchHeader
+          service={service}
+        />
+      </View>
       <View style={{ flexDirection: 'row', justifyContent: 'center' }}>
         {(Object.keys(headers) as (keyof typeof headers)[]).map((name) => (
           <DialogButton key={name} disabled={name === header} onPress={() => setHeader(name)}>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
@@ -11,10 +12,12 @@ type Props = {
   disabled?: boolean;
   /** Ticking it unticks the others. */
   isSingle?: boolean;
+  /** Stands in place of the name. */
+  children?: ReactNode;
 };
 
 /** A choice with its tick. */
-export function CheckItem({ name, value, onPress, disabled, isSingle }: Props) {
+export function CheckItem({ name, value, onPress, disabled, isSingle, children }: Props) {
   return (
     <TouchableRipple
       role={isSingle ? 'radio' : 'checkbox'}
@@ -32,7 +35,7 @@ export function CheckItem({ name, value, onPress, disabled, isSingle }: Props) {
       }}
     >
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
-        <Text style={{ flex: 1, color: Colors.MONO_1 }}>{name}</Text>
+        {children ?? <Text style={{ flex: 1, color: Colors.MONO_1 }}>{name}</Text>}
         <View pointerEvents="none" aria-hidden>
           <CustomCheckbox value={value} />
         </View>

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SectionList, View } from 'react-native';
 import { CheckItem } from '#/components/pickers/CheckItem';
@@ -13,6 +13,8 @@ export type CheckListProps = {
   locked?: unknown[];
   isSingle?: boolean;
   onPress: (option: IdNameOption) => void;
+  /** Draws an option in place of its name. */
+  itemRender?: (option: any) => ReactNode;
   /** Scrolls along above the rows. */
   header?: ReactElement;
   style?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ export function CheckList({
   locked = [],
   isSingle,
   onPress,
+  itemRender,
   header,
   style,
 }: CheckListProps) {
@@ -47,7 +50,9 @@ export function CheckList({
           disabled={locked.includes(item.id)}
           isSingle={isSingle}
           onPress={() => onPress(item)}
-        />
+        >
+          {itemRender?.(item)}
+        </CheckItem>
       )}
     />
   );

@@ -59,7 +59,7 @@ export function MultiSelectSectionListDialog({
       {...dialog}
       titleAction={countFree(selected, locked) ? none : canSelectAll ? all : null}
       search={search}
-      onSearch={setSearch}
+      onSearch={(_type, text) => setSearch(text)}
       sections={sections}
       selected={selected}
       locked={locked}

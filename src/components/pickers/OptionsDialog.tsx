@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
 import type { CheckListProps } from '#/components/pickers/CheckList';
@@ -5,6 +6,7 @@ import { CheckList } from '#/components/pickers/CheckList';
 import { SearchBar } from '#/components/pickers/SearchBar';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
+import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 
@@ -15,7 +17,8 @@ type Props = Omit<CheckListProps, 'header' | 'style'> & {
   titleAction?: { text: string; onPress: () => void } | null;
   /** The text in the search bar; without it there is none. */
   search?: string;
-  onSearch?: (text: string) => void;
+  onSearch?: ComponentProps<typeof SearchBar>['callBackHandler'];
+  isLoading?: boolean;
   /** Names a button that closes the dialog and calls `createFunction`. */
   createTitle?: string | null | false;
   createFunction?: () => void;
@@ -32,6 +35,7 @@ export function OptionsDialog({
   titleAction,
   search,
   onSearch,
+  isLoading,
   createTitle,
   createFunction,
   onDismiss,
@@ -67,7 +71,10 @@ export function OptionsDialog({
             {...list}
             header={
               search === undefined ? undefined : (
-                <SearchBar search={search} callBackHandler={(_type, text) => onSearch?.(text)} />
+                <>
+                  <SearchBar search={search} callBackHandler={onSearch} />
+                  {isLoading && <LoadingIndicator />}
+                </>
               )
             }
           />

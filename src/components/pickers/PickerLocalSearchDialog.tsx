@@ -41,7 +41,7 @@ export function PickerLocalSearchDialog({
       title={title}
       dismissable={false}
       search={search}
-      onSearch={setSearch}
+      onSearch={(_type, text) => setSearch(text)}
       sections={[{ data: rows.filter(({ name }) => matches(search, name)) }]}
       isSingle
       selected={[selectedOptionId]}
