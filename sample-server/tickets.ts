@@ -263,7 +263,7 @@ function plant(seed: TicketSeed, index: number) {
     dueDate: seed.due === undefined ? null : localDay(seed.due, '16:30'),
     scheduledDate: seed.scheduled === undefined ? null : localDay(seed.scheduled, '09:00'),
     issueTags: seed.tags ?? [],
-    recipientIds: tenant ? [tenant.userId] : [colleague, MANAGER],
+    recipientIds: tenant ? [tenant.userId] : [...new Set([colleague, MANAGER])],
     assigneeIds: [...new Set([MANAGER, colleague])],
   });
   seed.talk?.forEach(([writer, text], place) => {

@@ -236,7 +236,9 @@ function toDetails(ticket: Ticket, user: Claims, isFrench: boolean) {
     const lastReadDate = seen.at(-1)?.readBy[id] ?? null;
     return { ...person(id), isReadByUser: !!lastReadDate, lastReadDate };
   };
-  const files = ticket.files.filter((file) => !isTenant(user) || file.isVisibleToTenants);
+  const files = ticket.files.filter(
+    (file) => !isTenant(user) || file.isVisibleToTenants || file.uploaderId === user.UserId,
+  );
   const own = ratingOf(ticket, user.UserId);
   const all = ratings.filter(({ rateToEntityId }) => rateToEntityId === ticket.id);
   const answer = ticket.messages.find(

@@ -46,6 +46,7 @@ export function account(userId: number): Account {
     isTOSAccepted: userId !== tenants[5]!.userId,
     userConsents: userId === tenants[6]!.userId ? [expiredConsent] : [],
     geolocationUserSetting: { forceTracking: false },
+    tenantCanOnlinePay: 'true',
   };
   accounts.set(userId, made);
   return made;

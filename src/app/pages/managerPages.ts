@@ -101,3 +101,12 @@ export const managerStack: Page[] = [
     screen: lazy(() => import('#/pages/Panel/Ticket/Chat/MessageDetailScreen')),
   },
 ];
+
+/** Forms that open over this panel only. */
+export const managerModals: Page[] = [
+  {
+    name: 'ReportTicket',
+    title: () => strings.reportTicket.title,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Create/ReportTicket')),
+  },
+];

@@ -24,4 +24,9 @@ export const modalPages: Page[] = [
     title: () => strings.ticketDetail.suitespot.createTitle,
     screen: lazy(() => import('#/pages/Panel/Ticket/Chat/CreateSuitespotWorkOrder')),
   },
+  {
+    name: 'TicketPicker',
+    title: () => strings.openTickets.list,
+    screen: lazy(() => import('#/pages/Panel/Ticket/People/TicketPickerScreen')),
+  },
 ];

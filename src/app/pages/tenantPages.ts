@@ -29,3 +29,12 @@ export const tenantStack: Page[] = [
     screen: lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen')),
   },
 ];
+
+/** Forms that open over this panel only. */
+export const tenantModals: Page[] = [
+  {
+    name: 'ReportTicket',
+    title: () => strings.reportTicket.title,
+    screen: lazy(() => import('#/pages/Panel/Ticket/Create/TenantReportTicket')),
+  },
+];

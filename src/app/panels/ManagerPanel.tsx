@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { managerDrawer, managerStack } from '#/app/pages/managerPages';
+import { managerDrawer, managerModals, managerStack } from '#/app/pages/managerPages';
 import { Panel } from '#/app/panels/Panel';
 import { managerSections } from '#/app/sideMenu/sections';
 import type { RootState } from '#/app/store';
@@ -15,5 +15,7 @@ export default function ManagerPanel() {
     if (globalSelectors.isConnected(getState())) dispatch(getDashboardPermissions());
   }, []);
 
-  return <Panel sections={managerSections} drawer={managerDrawer} stack={managerStack} />;
+  return (
+    <Panel sections={managerSections} drawer={managerDrawer} stack={managerStack} modals={managerModals} />
+  );
 }

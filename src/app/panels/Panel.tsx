@@ -23,7 +23,7 @@ import { OfflineBanner } from '#/frame/OfflineBanner';
 const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
 
-type Props = { sections: MenuEntry[]; drawer: Page[]; stack: Page[]; modals?: Page[] };
+type Props = { sections: MenuEntry[]; drawer: Page[]; stack: Page[]; modals: Page[] };
 
 const isAllowed =
   (access: PageAccess) =>
@@ -37,7 +37,7 @@ const draw =
     Screen ? <Screen {...props} /> : <TopTabs tabs={tabs.filter(isAllowed(access))} {...props} />;
 
 /** A panel: the pages of its side menu, and on top of them those that rows and buttons open. */
-export function Panel({ sections, drawer, stack, modals = modalPages }: Props) {
+export function Panel({ sections, drawer, stack, modals }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary } = useAppTheme().colors;
   const menu = useSelector(menuSelectors.getMenu);
@@ -90,13 +90,13 @@ export function Panel({ sections, drawer, stack, modals = modalPages }: Props) {
       <Stack.Screen name="Home" options={{ headerShown: false }} layout={({ children }) => children}>
         {home}
       </Stack.Screen>
-      {[...stack, ...modals].map((page) => (
+      {[...stack, ...modalPages, ...modals].map((page) => (
         <Stack.Screen
           key={page.name}
           name={page.name}
           options={({ route }) => ({
             title: page.title(route.params ?? {}),
-            ...(modals.includes(page) && { headerLeft: () => <CloseBtn /> }),
+            ...(!stack.includes(page) && { headerLeft: () => <CloseBtn /> }),
             ...page.options,
           })}
         >

@@ -1,7 +1,7 @@
-import { tenantDrawer, tenantStack } from '#/app/pages/tenantPages';
+import { tenantDrawer, tenantModals, tenantStack } from '#/app/pages/tenantPages';
 import { Panel } from '#/app/panels/Panel';
 import { tenantSections } from '#/app/sideMenu/sections';
 
 export default function TenantPanel() {
-  return <Panel sections={tenantSections} drawer={tenantDrawer} stack={tenantStack} />;
+  return <Panel sections={tenantSections} drawer={tenantDrawer} stack={tenantStack} modals={tenantModals} />;
 }

@@ -127,7 +127,7 @@ export function SideMenu({ entries }: { entries: MenuEntry[] }) {
     <SideMenuItem
       label={strings.sideMenu.profileSettings}
       iconText={UserModel.shortName(user?.name)}
-      active={selected === 'Profile'}
+      active={!isManager && selected === 'Profile'}
       onPress={() => goToScreen('Profile')}
     />
   );

@@ -57,6 +57,8 @@ export function KeyValueRow({
   const isTappable = !!(isEmail || isPhone || isLink);
   const open = () => (isEmail ? mailTo : isPhone ? callPhoneNumber : openURL)(String(value));
   const isColumn = !!title && !keyDotColor && !isBadge;
+  const valueStyle = { flex: isColumn ? 2 : 1 };
+  const hasValue = isBadge || !!viewValue || value != null;
 
   function content() {
     if (isBadge)
@@ -70,7 +72,6 @@ export function KeyValueRow({
         />
       );
     if (viewValue) return viewValue;
-    if (value == null) return null;
     if (isHtml)
       return (
         <HtmlRenderer
@@ -120,14 +121,14 @@ export function KeyValueRow({
           </Text>
         )}
       </View>
-      <TouchableOpacity
-        role={isTappable ? 'link' : undefined}
-        disabled={!isTappable}
-        onPress={open}
-        style={{ flex: isColumn ? 2 : 1 }}
-      >
-        {content()}
-      </TouchableOpacity>
+      {hasValue &&
+        (isTappable ? (
+          <TouchableOpacity role="link" onPress={open} style={valueStyle}>
+            {content()}
+          </TouchableOpacity>
+        ) : (
+          <View style={valueStyle}>{content()}</View>
+        ))}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, Easing, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import Svg, { Circle } from 'react-native-svg';
@@ -23,6 +24,7 @@ type Props = {
   /** The values are counts; otherwise they are shares themselves. */
   flatValues?: boolean;
   useApiPercentage?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
 const RADIUS = 25;
@@ -32,7 +34,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const percent = (share: number) => `${(share * 100).toFixed(1)}%`;
 
 /** A breakdown as a pie; a tap on a row of the legend hides its slice. */
-export function PieChartCard({ title, data, flatValues, useApiPercentage }: Props) {
+export function PieChartCard({ title, data, flatValues, useApiPercentage, style }: Props) {
   const { primary } = useAppTheme().colors;
   const [hidden, setHidden] = useState<number[]>([]);
   const [sweep] = useState(() => new Animated.Value(0));
@@ -65,7 +67,7 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage }: Prop
   };
 
   return (
-    <View style={[cardStyles.container, cardStyles.body]}>
+    <View style={[cardStyles.container, cardStyles.body, style]}>
       <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         <Svg width={100} height={100} viewBox="0 0 100 100" style={[{ marginRight: 10 }]}>

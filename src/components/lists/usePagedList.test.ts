@@ -18,10 +18,14 @@ async function open(options: Options = {}, cached = page(1, 1)) {
   const questions: { kind: string; offset: number; query: ListQuery; answer: (reply: any) => void }[] = [];
   const ask = (kind: string, offset: number, query: ListQuery) =>
     new Promise((answer) => questions.push({ kind, offset, query, answer }));
+  let change: (id: string, changes: object) => void;
   const service = {
     pageSize: 3,
     model: { baseUrl: 'Things', schema: { name: 'Thing', primaryKey: 'id', properties: {} } },
-    onItemUpdated: () => () => {},
+    onItemUpdated(listener: typeof change) {
+      change = listener;
+      return () => {};
+    },
     hydrate: async () => ({ list: cached, filters: null, permissions: null }),
     sync: (query: ListQuery) => ask('sync', 0, query),
     fetchData: (offset: number, query: ListQuery) => ask('fetch', offset, query),
@@ -37,6 +41,7 @@ async function open(options: Options = {}, cached = page(1, 1)) {
     list: () => result.current,
     ids: () => result.current.rows.map(({ id }) => id),
     questions,
+    changeRow: (id: number, changes: object) => act(async () => change(String(id), changes)),
     /** No rows: the request failed. */
     answer: (question = questions.at(-1)!, list?: Row[]) =>
       act(async () => question.answer(list && { list, filters: [filter('status')], permissions: {} })),
@@ -67,6 +72,21 @@ test('cached rows show at once, pages follow without a gap, and a reload drops w
   await answer(questions[4], [{ id: 5 }]);
   await answer(questions[5], []);
   expect(ids()).toEqual([1, 3, 4, 5]);
+});
+
+test('a row changed on the device shows at once, and many signals make one more load', async () => {
+  const { questions, answer, list, changeRow, rerender } = await open();
+  await changeRow(1, { status: 'Resolved' });
+  await rerender({ shouldResync: 1 });
+  await rerender({ shouldResync: 2 });
+  // Asked before the change.
+  await answer(questions[0], page(1));
+  expect(list().rows).toEqual([{ id: 1, status: 'Resolved' }, { id: 2 }, { id: 3 }]);
+  expect(questions).toHaveLength(2);
+
+  await answer(questions[1], page(1));
+  expect(list().rows[0]).toEqual({ id: 1 });
+  expect(questions).toHaveLength(2);
 });
 
 test('only the newest question is answered, whatever comes late', async () => {

@@ -79,6 +79,9 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
   /** What stands again when a query has no answer. */
   const answered = useRef<{ chosen: Chosen; held: Held<Row> }>({ chosen, held });
   const question = useRef(0);
+  /** Rows changed on the device since the newest question, whose answer may lack the changes. */
+  const changedRows = useRef(new Map<string, Partial<Row>>());
+  const needsReload = useRef(false);
   const isOpen = useRef(true);
 
   const queryOf = (query: Chosen, extraFilters = customFilters): ListQuery => ({
@@ -96,11 +99,14 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     return () => isOpen.current && asked === question.current;
   };
 
+  const keyOf = (row: Row) => row[service.model.schema!.primaryKey];
+  const withChanges = (rows: Row[]) =>
+    rows.map((row) => ({ ...row, ...changedRows.current.get(String(keyOf(row))) }));
+
   /** Shows loaded pages behind those that show already. */
   const showPages = (query: Chosen, loaded: Row[][], before: Held<Row> = nothingHeld) => {
-    const keyOf = (row: Row) => row[service.model.schema!.primaryKey];
     const shown = {
-      rows: loaded.reduce((rows, page) => appendPage(rows, page, keyOf), before.rows),
+      rows: loaded.reduce((rows, page) => appendPage(rows, withChanges(page), keyOf), before.rows),
       pages: before.pages + loaded.length,
       hasMore: loaded.at(-1)!.length >= service.pageSize && !options.disableLazyLoading,
     };
@@ -127,6 +133,7 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
   /** Loads a query from its first page on. */
   async function load(query: Chosen, pages = 1) {
     question.current++;
+    changedRows.current.clear();
     const isNewest = follow();
     setChosen(query);
     setBusy('first');
@@ -219,19 +226,23 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
 
   useEffect(() =>
     service.onItemUpdated((id, changes) => {
-      const change = (shown: Held<Row>) => ({
-        ...shown,
-        rows: shown.rows.map((row) =>
-          String(row[service.model.schema!.primaryKey]) === id ? { ...row, ...changes } : row,
-        ),
-      });
+      changedRows.current.set(id, { ...changedRows.current.get(id), ...changes });
+      const change = (shown: Held<Row>) => ({ ...shown, rows: withChanges(shown.rows) });
       answered.current = { ...answered.current, held: change(answered.current.held) };
       setHeld(change);
-      // The answer that is on its way may lack the change.
-      if (busy === 'first') refreshInPlace();
     }),
   );
-  useChange([isConnected, options.shouldResync], refreshInPlace);
+  useChange(isConnected, refreshInPlace);
+  useChange(options.shouldResync, () => {
+    // Many signals in a row make one more load, not one each.
+    if (busy === 'first' && isConnected) needsReload.current = true;
+    else refreshInPlace();
+  });
+  useEffect(() => {
+    if (busy || !needsReload.current) return;
+    needsReload.current = false;
+    refreshInPlace();
+  }, [busy]);
   useChange([additionalFilters, customFilters], () => {
     forget(chosen);
     reload(chosen);

@@ -85,6 +85,7 @@ function Gallery({
         <IconButton
           icon="close"
           iconColor="white"
+          containerColor="transparent"
           accessibilityLabel={strings.common.Close}
           onPress={onCancel}
         />

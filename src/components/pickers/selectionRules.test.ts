@@ -50,7 +50,8 @@ test.each([
   ['everything of a print', [], 'printAllInformation', true, values.slice(0, 2)],
   ['everything', ['hideConversation'], 'printAllInformation', false, values],
   ['nothing', ['printAllInformation', 'hideConversation'], 'printAllInformation', true, []],
-  ['one less', values, 'hideConversation', true, values.filter((value) => value !== 'hideConversation')],
+  ['one less, and no longer everything', values, 'hideConversation', true, [values[1], values[3]]],
+  ['one more', ['hideConversation'], 'showTenantOnly', true, values.slice(2)],
 ])('a check box that leaves %s ticked', (_, selected, value, isForTicketPrint, result) => {
   expect(toggleCheckBox(selected, value, { selectAll: values[0], values, isForTicketPrint })).toEqual(result);
 });

@@ -43,13 +43,17 @@ const ticketPrintKeys = [
   'printPictureDetails',
 ];
 
-/** One choice may stand for all: with it all others come and go. */
+/** One choice may stand for all: with it all others come and go, and without one of them it does not hold. */
 export function toggleCheckBox(
   selected: string[],
   value: string,
   all: { selectAll?: string; values: string[]; isForTicketPrint?: boolean },
 ) {
-  if (value !== all.selectAll) return toggleSelectedId(selected, value);
-  if (selected.includes(value)) return [];
+  const isTicked = selected.includes(value);
+  if (value !== all.selectAll)
+    return isTicked
+      ? selected.filter((one) => one !== value && one !== all.selectAll)
+      : toggleSelectedId(selected, value);
+  if (isTicked) return [];
   return all.isForTicketPrint ? intersection(all.values, ticketPrintKeys) : all.values;
 }

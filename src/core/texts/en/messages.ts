@@ -22,6 +22,7 @@ export default {
   searchTenants: 'Search tenants',
   sentBy: 'Sent by',
   slaNotifications: {
+    dueDateFormat: 'LL [at] h:mm A',
     dueToBeResolved: 'due to be resolved {{dueTime}}',
     'messageEventType-LateRentReminder': 'Reminder: Outstanding balance',
     'messageEventType-ResolveDueReminder': 'Ticket resolve due date reminder',

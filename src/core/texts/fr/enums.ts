@@ -264,7 +264,7 @@ export default {
     ThirdPartyContacted: 'Tierce partie contactée',
     TicketReceived: 'Billet reçu',
     TicketSubmitted: 'Billet soumis',
-    UnfortunatelyWeCannotHelp: 'Malheureusement, nous ne pouvons pas aider',
+    UnfortunatelyWeCannotHelp: "Désolé, impossible d'aider",
     Upcoming: 'À venir',
     WaitingForRepairs: 'En attente de réparations',
     WorkingOnSolution: 'Solution en cours',

@@ -66,7 +66,7 @@ export default {
     NoLongerAnIssue: "N'est plus un problème",
     CreatedByMistake: 'Créé par erreur',
     NoSolutionPossible: 'Aucune solution possible',
-    UnfortunatelyWeCannotHelp: 'Malheureusement, nous ne pouvons pas aider',
+    UnfortunatelyWeCannotHelp: "Désolé, impossible d'aider",
     PaymentReceived: 'Paiement reçu',
     RepairsCompleted: 'Réparations terminées',
     Complete: 'Terminé',

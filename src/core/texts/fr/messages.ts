@@ -22,6 +22,7 @@ export default {
   searchTenants: 'Rechercher des locataires',
   sentBy: 'Envoyé par',
   slaNotifications: {
+    dueDateFormat: 'LL [à] LT',
     dueToBeResolved: 'à résoudre {{dueTime}}',
     'messageEventType-LateRentReminder': 'Rappel\u00a0: Solde en souffrance',
     'messageEventType-ResolveDueReminder': "Rappel de l'échéance de résolution du billet",

@@ -56,7 +56,7 @@ export default {
     entryGrantedBy: 'Accès autorisé',
     external: 'Externe',
     files: 'Fichiers',
-    floor: 'étage {0}',
+    floor: 'Étage {0}',
     id: 'ID',
     images: 'Images',
     imagesAndFiles: 'Images et fichiers du billet',

@@ -81,7 +81,7 @@ export default {
   showTickets: 'Afficher les billets',
   sortFields: {
     dateSubmitted: 'Plus récents',
-    dueDate: 'dueDate',
+    dueDate: 'Échéance la plus proche',
     isUnreadAndAwaitingReplyAndUpdated: "Non lus d'abord",
     lastUpdated: 'Dernière mise à jour',
     oldToMostRecent: "Plus anciens d'abord",

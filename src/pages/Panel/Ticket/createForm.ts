@@ -9,21 +9,25 @@ import { isImage } from '#/network/files';
 import type { MessageType, RecipientType, TicketPriority } from './Issue';
 
 type Id = number | string | null | undefined;
-type Channel = 'email' | 'sms' | 'voice';
+export type Channel = 'email' | 'sms' | 'voice';
 
 /** Stands for "no particular unit" and "no particular floor" in the form. */
 export const UNSPECIFIED = 'UNSPECIFIED';
 
 /** A file of the form. `remote` is the record that its upload answered; missing while it is under way. */
-export type UploadedFile = Partial<PickedFile> & {
+export interface UploadedFile {
+  local: PickedFile;
+  /** Counts as a picture; a video does not. */
+  isImage: boolean;
+  isUploading?: boolean;
   remote?: {
     id: number;
     contentType?: string;
     type?: string;
     fileName?: string;
     [other: string]: any;
-  } | null;
-};
+  };
+}
 
 /** The form of the manager's first step, which is all of the tenant's. */
 export interface TicketForm {
@@ -40,7 +44,7 @@ export interface TicketForm {
   currentUserType?: 'Manager' | 'Tenant';
 }
 
-type Frequency =
+export type Frequency =
   | 'Daily'
   | 'Weekly'
   | 'EveryTwoWeeks'
@@ -137,7 +141,7 @@ export const createForm = {
     forTenant = false,
   ) {
     const isVisible = !UserModel.isTenant(form.currentUserType) && recipientType === 'TenantRecipients';
-    const files = uploadedFiles.flatMap((file) => (file.remote ? { ...file, ...file.remote } : []));
+    const files = uploadedFiles.flatMap(({ local, remote }) => (remote ? { ...local, ...remote } : []));
     return {
       categoryId: form.category,
       description: newlineToHtml(form.message),

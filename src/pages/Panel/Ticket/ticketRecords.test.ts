@@ -126,9 +126,9 @@ describe('the body that creates a ticket', () => {
     messageType: 'General',
   };
   const files = [
-    { remote: { id: 1, contentType: 'image/png' } },
-    { fileName: 'still-loading.png' },
-    { fileName: 'plan.pdf', remote: { id: 2 } },
+    { local: { uri: 'a', fileName: 'a.png' }, isImage: true, remote: { id: 1, contentType: 'image/png' } },
+    { local: { uri: 'b', fileName: 'still-loading.png' }, isImage: true, isUploading: true },
+    { local: { uri: 'c', fileName: 'plan.pdf' }, isImage: false, remote: { id: 2 } },
   ];
 
   test.each([

@@ -52,9 +52,10 @@ export default function DirectReplyScreen() {
             onValueChange={setMessageText}
             label={strings.ticketDetail.directReplyTo + message.creatorName}
             borderColor={Colors.MONO_2}
+            style={{ minHeight: 130 }}
           />
           <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 10 }}>
-            <SecondaryButton title={strings.common.cancel} onPress={close} />
+            <SecondaryButton title={strings.select.cancel} onPress={close} />
             <PrimaryButton title={strings.common.Send} onPress={send} />
           </View>
         </View>

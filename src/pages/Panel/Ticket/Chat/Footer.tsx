@@ -18,8 +18,12 @@ export function Footer({ canDirectReply, ...props }: MessageProps & { canDirectR
   const receipts = receiptsOf(message, ticket);
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 20 }}>
-      {message.isLocalGenerated && <Icon source="clock-outline" size={14} color={Colors.MONO_2} />}
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
+      {message.isLocalGenerated && (
+        <View role="img" aria-label={strings.offline.waiting}>
+          <Icon source="clock-outline" size={14} color={Colors.MONO_2} />
+        </View>
+      )}
       {!message.isLocalGenerated && !isTenant && isOurs && (
         <>
           <Icon source="eye-outline" size={14} color={Colors.MONO_2} />

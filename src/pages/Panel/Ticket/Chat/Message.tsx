@@ -5,27 +5,13 @@ import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
+import { isFromOthers } from './conversation';
 import { DirectReplyMessageContent } from './DirectReplyMessageContent';
 import { Footer } from './Footer';
 import { MessageContent } from './MessageContent';
 import type { MessageProps } from './MessageProps';
 import { SystemImage } from './SystemImage';
 import { UserImage } from './UserImage';
-
-/** Whether the message comes from the other party. Managers have all employees on their own side. */
-export function isFromOthers({
-  message,
-  ticket,
-  user,
-}: Pick<MessageProps, 'message' | 'ticket' | 'user'>): boolean {
-  const { creatorType, creatorId, messageEventType, visibleForTenants } = message;
-  const isManager = UserModel.isManager(user.type);
-  if (creatorType === 'Internal') return !isManager;
-  if (creatorType === 'Tenant' && isManager) return true;
-  if (creatorId === user.id) return false;
-  if (!isManager || messageEventType === 'SystemError') return true;
-  return creatorType !== 'Manager' && (visibleForTenants || creatorId === ticket.creator?.userId);
-}
 
 /** Today's messages tell their time, older ones their age. */
 function timeOf(dateSubmitted?: string) {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { Button, Dialog, Portal } from 'react-native-paper';
+import { Dialog, Portal } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
@@ -64,15 +66,11 @@ export function NotificationDialog({ ticket, type, onDismiss }: Props) {
               </Pressable>
             );
           })}
+          <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 10 }}>
+            <SecondaryButton title={strings.select.cancel} onPress={onDismiss} />
+            <PrimaryButton title={strings.common.confirm} onPress={save} />
+          </View>
         </Dialog.Content>
-        <Dialog.Actions style={{ gap: 10 }}>
-          <Button mode="outlined" uppercase={false} onPress={onDismiss}>
-            {strings.common.cancel}
-          </Button>
-          <Button mode="contained" uppercase={false} onPress={save}>
-            {strings.common.confirm}
-          </Button>
-        </Dialog.Actions>
       </Dialog>
     </Portal>
   );

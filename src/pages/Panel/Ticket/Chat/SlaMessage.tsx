@@ -13,12 +13,12 @@ const black = { color: 'black' };
 /** Reminds managers of the time in which they promised to answer or to solve the ticket. */
 export function SlaMessage({ message }: { message: IssueMessage }) {
   const { messageEventType, additionalDataJson } = message;
-  const data = readJson(additionalDataJson ?? '');
-  if (!data) return null;
+  const { DueDate, NotifyDate } = readJson(additionalDataJson ?? '') ?? {};
+  const due = readDate(DueDate);
+  if (!due.isValid()) return null;
 
   const texts = strings.messages.slaNotifications;
-  const due = readDate(data.DueDate);
-  const dueTime = due.from(readDate(data.NotifyDate));
+  const dueTime = due.from(readDate(NotifyDate));
 
   return (
     <Text style={{ color: Colors.gunPowder }}>
@@ -31,7 +31,7 @@ export function SlaMessage({ message }: { message: IssueMessage }) {
         <>
           {texts.resolveReminder}{' '}
           <Text style={black}>{texts.dueToBeResolved.replace('{{dueTime}}', dueTime)}</Text>
-          {` (${due.format('LL')} ${strings.common.at} ${due.format('LT')}).`}
+          {` (${due.format(texts.dueDateFormat)}).`}
         </>
       )}
       {messageEventType === 'ResponseOverdue' && (

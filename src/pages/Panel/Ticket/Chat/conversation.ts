@@ -1,7 +1,9 @@
 import { orderBy } from 'es-toolkit';
 import type { DateInput } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
+import { UserModel } from '#/core/records/UserModel';
 import type { Issue, IssueMessage } from '../Issue';
+import type { MessageProps } from './MessageProps';
 
 type Day = 'today' | 'yesterday';
 
@@ -64,3 +66,18 @@ export const picturesOf = ({ messagesActivities = [] }: Issue) =>
   orderBy(messagesActivities, [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()], ['desc'])
     .flatMap(({ attachments }) => attachments ?? [])
     .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);
+
+/** Whether the message comes from the other party. Managers have all employees on their own side. */
+export function isFromOthers({
+  message,
+  ticket,
+  user,
+}: Pick<MessageProps, 'message' | 'ticket' | 'user'>): boolean {
+  const { creatorType, creatorId, messageEventType, visibleForTenants } = message;
+  const isManager = UserModel.isManager(user.type);
+  if (creatorType === 'Internal') return !isManager;
+  if (creatorType === 'Tenant' && isManager) return true;
+  if (creatorId === user.id) return false;
+  if (!isManager || messageEventType === 'SystemError') return true;
+  return creatorType !== 'Manager' && (visibleForTenants || creatorId === ticket.creator?.userId);
+}

@@ -57,17 +57,18 @@ export function DateAndTime({
           onValueChange={onDateChange}
         />
       </View>
-      <View style={{ flex: 2 }}>
-        <DatePicker
-          {...look}
-          mode="time"
-          formTitle={timeTitle}
-          placeholder="00:00"
-          value={value ? dateToTime(readDate(value)) : null}
-          disabled={disabled || !value}
-          onValueChange={onTimeChange}
-        />
-      </View>
+      {!!value && (
+        <View style={{ flex: 2 }}>
+          <DatePicker
+            {...look}
+            mode="time"
+            formTitle={timeTitle}
+            value={dateToTime(readDate(value))}
+            disabled={disabled}
+            onValueChange={onTimeChange}
+          />
+        </View>
+      )}
     </View>
   );
 }

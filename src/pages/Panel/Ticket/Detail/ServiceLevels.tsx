@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { DropMenu } from '#/components/pickers/DropMenu';
 import { Colors } from '#/components/theme/Colors';
+import { InfoLabel } from '#/components/theme/InfoLabel';
 import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
 import { getTimeDiffString } from '#/core/formats';
@@ -29,39 +29,33 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
   return (
     <View style={{ marginBottom: 10 }}>
       {dateResponded && !ticket.isIssueCategoryDisabledInSlaSettings && (
-        <KeyValueRow
-          title={label.responseDelay}
-          viewValue={
-            <View style={{ flexDirection: 'row', gap: 8 }}>
-              <Text
-                style={[
-                  cardStyles.value,
-                  { flexShrink: 1 },
-                  isPromised && { color: colorOf(ticket.isRespondBySlaViolated) },
-                ]}
-              >
-                {getTimeDiffString(dateResponded, createdOn)}
-              </Text>
-              <DropMenu
-                visible={isExplained}
-                onDismiss={() => setIsExplained(false)}
-                style={{ width: '80%' }}
-                contentStyle={{ padding: 15 }}
-                anchor={
-                  <TouchableOpacity
-                    role="button"
-                    accessibilityLabel={label.responseDelay}
-                    onPress={() => setIsExplained(true)}
-                  >
-                    <Icon source="help-circle-outline" size={20} color={Colors.MONO_2} />
-                  </TouchableOpacity>
-                }
-              >
-                <Text>{label['respond-time-tooltip'] + limit.humanize()}</Text>
-              </DropMenu>
-            </View>
-          }
-        />
+        <>
+          <KeyValueRow
+            title={label.responseDelay}
+            viewValue={
+              <View style={{ flexDirection: 'row', gap: 8 }}>
+                <Text
+                  style={[
+                    cardStyles.value,
+                    { flexShrink: 1 },
+                    isPromised && { color: colorOf(ticket.isRespondBySlaViolated) },
+                  ]}
+                >
+                  {getTimeDiffString(dateResponded, createdOn)}
+                </Text>
+                <TouchableOpacity
+                  role="button"
+                  accessibilityLabel={label.responseDelay}
+                  aria-expanded={isExplained}
+                  onPress={() => setIsExplained(!isExplained)}
+                >
+                  <Icon source="help-circle-outline" size={20} color={Colors.MONO_2} />
+                </TouchableOpacity>
+              </View>
+            }
+          />
+          {isExplained && <InfoLabel text={label['respond-time-tooltip'] + limit.humanize()} />}
+        </>
       )}
       {!dateResponded && respondBy && (
         <>
@@ -71,7 +65,7 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
             valueColor={ticket.isRespondBySlaViolated ? Colors.red : undefined}
           />
           <KeyValueRow
-            value={`(${readDate(respondBy).format('LL')} ${strings.common.at} ${readDate(respondBy).format('h:mm A')})`}
+            value={`(${readDate(respondBy).format('LL')} ${strings.common.at} ${readDate(respondBy).format('LT')})`}
             valueColor={Colors.MONO_2}
           />
         </>

@@ -1,6 +1,9 @@
+import { View } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SubHeading } from '#/components/cards/Heading';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { Issue } from '../Issue';
@@ -9,15 +12,19 @@ import type { Issue } from '../Issue';
 export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
   const { pmToVendor, ownerToVendor } = strings.ticketDetail.timeEntry;
   const { expenses, workedHours } = strings.tickets.row;
+  const amounts = [
+    { title: pmToVendor, amount: ticket.propertyManagementExpenseAmount },
+    { title: ownerToVendor, amount: ticket.ownerExpenseAmount },
+  ];
   return (
     <GenericCard title={strings.teamTime.project.summary.hoursWorked}>
       <SubHeading value={expenses} />
-      <KeyValueRow
-        title={pmToVendor}
-        value={toCurrencyWithDollar(ticket.propertyManagementExpenseAmount)}
-        isBold
-      />
-      <KeyValueRow title={ownerToVendor} value={toCurrencyWithDollar(ticket.ownerExpenseAmount)} isBold />
+      {amounts.map(({ title, amount }) => (
+        <View key={title} style={{ flexDirection: 'row', paddingVertical: 5 }}>
+          <Text style={[cardStyles.label, { flex: 1 }]}>{title}</Text>
+          <Text style={[cardStyles.value, { fontWeight: '700' }]}>{toCurrencyWithDollar(amount)}</Text>
+        </View>
+      ))}
       <SubHeading value={workedHours} styles={{ marginTop: 10 }} />
       <KeyValueRow title={`${numberToHhMm(ticket.totalWorkedTimeInMinutes ?? 0)} ${strings.common.Hours}`} />
     </GenericCard>

@@ -54,6 +54,8 @@ export function TicketProgress({ ticket, permissions, ticketType, isTenant, onCh
               canPressProgress(ticket, permissions, isTenant) && setAsked(tabs[index].status)
             }
             containerStyle={{ width: '100%', marginTop: 5 }}
+            tabStyle={{ paddingHorizontal: 2 }}
+            tabTextStyle={{ fontSize: 14 }}
           />
         </>
       )}

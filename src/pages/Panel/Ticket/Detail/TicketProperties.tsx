@@ -88,6 +88,7 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
             selectedIndex={Math.max(0, messageTypes.indexOf(messageType ?? 'General'))}
             onTabPress={(index) => onChange({ messageType: messageTypes[index] })}
             containerStyle={{ width: '100%', marginTop: 5 }}
+            tabTextStyle={{ fontSize: 14 }}
           />
         </View>
       )}

@@ -1,9 +1,11 @@
+import { Platform } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 
 /** What the ticket's selection fields share. None chooses by itself: that would change the ticket. */
 export const selectLook = {
   autoSelect: false,
-  useModal: true,
+  /** As a sheet, the way Android does it. */
+  useModal: Platform.OS === 'android',
   height: 45,
   marginTop: 2,
   marginVertical: 12,

@@ -38,9 +38,10 @@ export function Header({ reloadCount }: { reloadCount: number }) {
   ] as const;
 
   const pages = [
-    <View key="priority" style={{ width: 330 }}>
+    <View key="priority" style={{ width: 340 }}>
       <PieChartCard
         flatValues
+        style={{ flexGrow: 1 }}
         title={texts.priorityTitle}
         data={[
           { title: texts.urgent, value: data.urgent ?? 0, color: Colors.red_3 },
@@ -70,7 +71,7 @@ export function Header({ reloadCount }: { reloadCount: number }) {
           // The next dot lights up when a fifth of the width has passed.
           setPage(Math.round(contentOffset.x / layoutMeasurement.width + 0.3))
         }
-        contentContainerStyle={{ paddingRight: 10, gap: 0 }}
+        contentContainerStyle={{ paddingRight: 10 }}
       >
         {pages}
       </ScrollView>

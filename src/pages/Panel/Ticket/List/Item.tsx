@@ -105,7 +105,7 @@ export function Item({
               {Ticket.subStatus(ticket.subStatus)}
             </Text>
             <Text style={[text, { fontWeight: '600', color: Ticket.priorityTextColor(priority) }]}>
-              {getText(`filterValues.priority.${priority}`) ?? priority}
+              {getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
             </Text>
           </View>
 

@@ -1,6 +1,5 @@
 import { pick } from 'es-toolkit';
 import { Fragment, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
@@ -141,7 +140,10 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
         key="category"
         title={labels.category}
         value={ticket.categoryId}
-        options={ticket.categoryOptions?.map(({ id, name }) => ({ name, value: id }))}
+        options={ticket.categoryOptions?.map(({ id, name }) => ({
+          name: Ticket.category(name) ?? name,
+          value: id,
+        }))}
         onValueChange={(categoryId) => save({ categoryId })}
       />
     ),
@@ -166,12 +168,12 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
         values={tabs.map(({ name }) => name)}
         selectedIndex={tabs.findIndex((tab) => tab.status === status)}
         onTabPress={(index) => canChangeStatus && setPressed(tabs[index].status)}
-        containerStyle={{ width: 'auto', alignSelf: 'stretch', marginHorizontal: 15, marginVertical: 5 }}
+        containerStyle={{ width: 'auto', alignSelf: 'stretch', marginHorizontal: 25, marginVertical: 5 }}
       />
       {rows.map((one) => (
         <Fragment key={one.key}>
           {one}
-          <Separator styles={{ marginVertical: 0, marginHorizontal: 15 }} />
+          <Separator styles={{ marginVertical: 0, marginHorizontal: 25 }} />
         </Fragment>
       ))}
       {chosen && (
@@ -190,7 +192,6 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
           }}
         />
       )}
-      <View style={{ height: 40 }} />
     </>
   );
 }

@@ -1,19 +1,23 @@
 import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
-import { BackHandler, Pressable, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler, Pressable, useWindowDimensions, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import type { TicketRow } from '../Ticket';
 import { QuickEditForm } from './QuickEditForm';
 
 const snapPoints = ['60%', '70%', '80%', '90%'];
 /** How high the user last pulled the sheet: for the next ticket it opens there. */
-let height = 0;
+let lastPoint = 0;
 
 type Props = { ticket: TicketRow; onSaved?: () => void; onClose: () => void };
 
 /** A sheet over the list to change a ticket without leaving it. The cards above the sheet still work. */
 export function QuickEditTicket({ ticket, onSaved, onClose }: Props) {
+  const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheet>(null);
+  const [firstPoint] = useState(lastPoint);
+  const [point, setPoint] = useState(lastPoint);
+  const pressedAt = useRef(0);
   const close = () => sheet.current?.close();
 
   useEffect(() => {
@@ -27,28 +31,40 @@ export function QuickEditTicket({ ticket, onSaved, onClose }: Props) {
   return (
     <BottomSheet
       ref={sheet}
-      index={height}
+      index={firstPoint}
       snapPoints={snapPoints}
-      onChange={(index) => {
-        height = Math.max(0, index);
-      }}
       enableDynamicSizing={false}
       enablePanDownToClose
       onClose={onClose}
+      onChange={(index) => {
+        if (index < 0) return;
+        lastPoint = index;
+        setPoint(index);
+      }}
       accessible={false}
       style={{ boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.2)' }}
       handleComponent={() => (
         <Pressable
           role="button"
           accessibilityLabel={strings.common.Close}
-          onPress={close}
+          onPressIn={({ nativeEvent }) => {
+            pressedAt.current = nativeEvent.pageY;
+          }}
+          onPress={({ nativeEvent }) => {
+            // A mouse that pulls the handle has clicked on it too.
+            const isPull = Math.abs(nativeEvent.pageY - pressedAt.current) > 10;
+            if (!isPull) close();
+          }}
           style={{ height: 20, alignItems: 'center', justifyContent: 'center' }}
         >
           <View style={{ width: 40, height: 6, borderRadius: 3, backgroundColor: 'black' }} />
         </Pressable>
       )}
     >
-      <BottomSheetScrollView>
+      {/* The content is as high as the highest point: what is below the screen's edge can be scrolled up. */}
+      <BottomSheetScrollView
+        contentContainerStyle={{ paddingBottom: 40 + (snapPoints.length - 1 - point) * 0.1 * height }}
+      >
         <QuickEditForm key={ticket.id} ticket={ticket} onSaved={onSaved} />
       </BottomSheetScrollView>
     </BottomSheet>

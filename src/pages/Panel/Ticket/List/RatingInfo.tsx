@@ -10,7 +10,7 @@ export function RatingInfo({ rating }: { rating: RatingDashboard }) {
   const { summary } = strings.tickets;
   return (
     <SummaryCard title={summary.avgRatingTitle}>
-      <Text style={{ color: Colors.MONO_2 }}>{summary.avgRatingEmployee}</Text>
+      <Text style={{ fontSize: 14, color: Colors.MONO_2 }}>{summary.avgRatingEmployee}</Text>
       <RatingOverview
         onlyShowHead
         avgTitle={summary.yourAvg}

@@ -15,7 +15,7 @@ export function RightArrowRow({ title, value, disabled, onPress }: Props) {
       disabled={disabled}
       onPress={onPress}
     >
-      <View style={{ height: 50, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 15 }}>
+      <View style={{ height: 50, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 25 }}>
         <Text numberOfLines={1} style={{ flex: 1, color: Colors.MONO_2 }}>
           {title}
         </Text>

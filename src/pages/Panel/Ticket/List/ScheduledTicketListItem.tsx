@@ -17,7 +17,7 @@ const withTime = (date: string) => toDateDisplayFormat(date, constants.date.Full
 const line = <Separator styles={{ marginVertical: 10 }} />;
 
 /** The card of a schedule. */
-export function ScheduledTicketListItem({ item, isFirst, isLast }: ListRowProps<ScheduledTicketRow>) {
+export function ScheduledTicketListItem({ item, isUnavailable }: ListRowProps<ScheduledTicketRow>) {
   const { row: texts } = strings.scheduledTicket;
   const { row: ticketTexts } = strings.tickets;
   const { scheduledIssueStatus: status, messageType, frequency } = item;
@@ -33,8 +33,7 @@ export function ScheduledTicketListItem({ item, isFirst, isLast }: ListRowProps<
     <ListItem
       title={item.scheduledIssueGeneratedId}
       isCard
-      isFirst={isFirst}
-      isLast={isLast}
+      isUnavailable={isUnavailable}
       rows={
         <>
           {!!item.nextDate && (

@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
@@ -11,10 +13,12 @@ const onlyActive = [{ ...FilterProperty.state('scheduledIssueStatus', '', 'LIST'
 
 /** The tickets that the server creates later. */
 export default function ScheduledTickets() {
+  const { shouldReloadCount } = useSelector(({ panel }: RootState) => panel.openTickets);
   return (
     <SearchList
       service={service}
       renderItem={ScheduledTicketListItem}
+      shouldResync={shouldReloadCount}
       isCardItem
       isUsingNewFilters
       listViewName={FilterProperty.ListViewNames.tickets}

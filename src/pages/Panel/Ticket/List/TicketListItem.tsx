@@ -18,7 +18,7 @@ import { Ticket } from '../Ticket';
 type Props = ListRowProps<TicketRow> & { canRate: boolean };
 
 /** The card of a tenant's ticket. */
-export function TicketListItem({ item: ticket, isFirst, isLast, isUnavailable, canRate }: Props) {
+export function TicketListItem({ item: ticket, isUnavailable, canRate }: Props) {
   const service = new DataService(Ticket('FOR_TENANT'), useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const { displayDetail } = useSelector(menuSelectors.getMenu).tickets;
@@ -38,8 +38,6 @@ export function TicketListItem({ item: ticket, isFirst, isLast, isUnavailable, c
       title={Ticket.category(ticket.category)}
       itemId={ticket.id}
       isCard
-      isFirst={isFirst}
-      isLast={isLast}
       isUnavailable={isUnavailable}
       callBackHandler={
         displayDetail ? (_, { id }) => service.navigateToDetails({ id }, isConnected) : undefined

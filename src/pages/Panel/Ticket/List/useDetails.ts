@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { strings } from '#/core/texts/strings';
 import type { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { errorMessage } from '#/network/errors';
@@ -25,7 +26,7 @@ export function useDetails<Data, Permissions = any>(service: DataService, id?: n
     const kept = show(await service.getDetails(id));
     let failure: string | null = null;
     const fresh = await service.syncDetails(id).catch((problem) => {
-      failure = errorMessage(problem);
+      failure = problem.response ? errorMessage(problem) : strings.errors.checkInternetConnection;
     });
     if (turn === newest.current) {
       setError(failure);

@@ -56,7 +56,7 @@ export function TicketDetailRecipient({ route, side }: { route: RecipientsRoute;
   const remove = async (person: IssueUser) => {
     // The second of two quick taps would meet the next row.
     await delay(constants.waitingTime);
-    change((list) => list.filter((one) => one.id !== person.id));
+    change((list) => (isForAssignees || list.length > 1 ? list.filter((one) => one.id !== person.id) : list));
   };
 
   return (

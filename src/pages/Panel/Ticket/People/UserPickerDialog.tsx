@@ -46,6 +46,8 @@ export function UserPickerDialog({
             minHeight: 56,
             flexDirection: 'row',
             alignItems: 'center',
+            gap: 10,
+            paddingVertical: 8,
             paddingLeft: 20,
             paddingRight: 10,
           }}

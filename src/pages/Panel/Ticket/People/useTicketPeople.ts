@@ -68,6 +68,7 @@ export function useTicketPeople(id: number, type: TicketType, side: Side) {
 
   const change = (edit: (list: IssueUser[]) => IssueUser[]) => {
     const list = edit(people.current);
+    if (list === people.current) return;
     newest.current++;
     changes.current.waiting++;
     setIsSaving(true);

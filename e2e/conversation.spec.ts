@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const openTicket = (page: Page, user: string, id: number) => signIn(page, user, `/t/tickets/chat/${id}`);
+
+async function write(page: Page, text: string) {
+  await page.getByRole('textbox').fill(text);
+  await page.getByRole('button', { name: 'Send' }).click();
+}
+
+test('a long conversation opens at its newest message and goes back to the first', async ({ page }) => {
+  await page.route('**/Issues/401/WithAttachments*', async (route) => {
+    const reply = await (await route.fetch()).json();
+    const all = reply.data.messagesActivities;
+    reply.data.messagesActivities = Array.from({ length: 500 }, (_, index) => ({
+      ...all[index % all.length],
+      id: index + 1,
+      dateSubmitted: new Date(Date.now() - (500 - index) * 3_600_000).toISOString(),
+      ...((index === 0 || index === 499) && { messageEventType: null, text: `Message ${index}` }),
+    }));
+    await route.fulfill({ json: reply });
+  });
+  await openTicket(page, 'manager', 401);
+  await expect(page.getByText('Message 499')).toBeInViewport();
+  await page.getByText('Message 499').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -10_000);
+    await expect(page.getByText('Message 0')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});
+
+test('a manager writes to tenants, sees who has read it, and takes it back', async ({ page }) => {
+  await openTicket(page, 'manager', 402);
+  await page.getByRole('tab', { name: 'To Employees and Tenants' }).click();
+  const plus = page.getByRole('button', { name: 'Add a File' });
+  await plus.click();
+  await page.getByText('Message template').click();
+  await page.getByRole('button', { name: 'Insert We are on our way' }).click();
+  await expect(page.getByRole('textbox')).toHaveValue('Hello,\nour technician is on the way to you.');
+
+  let finishUpload = () => {};
+  const upload = new Promise<void>((resolve) => {
+    finishUpload = resolve;
+  });
+  await page.route('**/Resources/image/temporary', async (route) => {
+    await upload;
+    await route.continue();
+  });
+  await plus.click();
+  await page.getByText('Upload an image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from Library...').click();
+  await (await chooser).setFiles('assets/images/icon.png');
+  const send = page.getByRole('button', { name: 'Send' });
+  await expect(send).toBeDisabled();
+  finishUpload();
+  await send.click();
+
+  await expect(page.getByText('our technician is on the way')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Image' }).locator('img')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'To Employees ', exact: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+
+  await page.getByRole('button', { name: 'Message read status: 0/2' }).last().click();
+  await page.getByRole('tab', { name: 'Tenants' }).click();
+  await expect(page.getByText('Élise Tremblay').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Hide message from tenants' }).click();
+  await expect(page.getByText('Message no longer visible to tenants')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Tenants' })).toBeHidden();
+});
+
+test('a manager answers one message of a tenant', async ({ page }) => {
+  await openTicket(page, 'manager', 403);
+  await page.getByRole('button', { name: 'Direct reply to Élise Tremblay' }).last().click();
+  await write(page, 'You are welcome.');
+  await expect(page.getByText('Direct reply to Élise Tremblay')).toBeInViewport();
+  await expect(page.getByText('You are welcome.')).toBeInViewport();
+});
+
+test('what a tenant writes without a connection stays and arrives once, in order', async ({
+  page,
+  context,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (/Issues\/403\/Messages$/.test(request.url())) sent.push(request.postDataJSON().messageText);
+  });
+  await signIn(page, 'tenant');
+  const ticket = page.getByText('Electrical');
+  await ticket.click();
+  await expect(page.getByText('Parfait, merci!')).toBeVisible();
+
+  await context.setOffline(true);
+  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
+  await write(page, 'It is cold here.');
+  await expect(page.getByText('It will be sent to server when online')).toBeVisible();
+  await write(page, 'Very cold.');
+  await page.getByRole('button', { name: 'Add a File' }).click();
+  await page.getByText('Upload an image').click();
+  await expect(page.getByText('Internet connection required')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+
+  await page.getByRole('link', { name: /back$/ }).click();
+  await ticket.click();
+  const waiting = page.getByLabel('Waiting for network connection.');
+  await expect(waiting).toHaveCount(2);
+  await context.setOffline(false);
+  await expect(waiting).toHaveCount(0);
+  await expect(page.getByText('It is cold here.')).toHaveCount(1);
+  await expect(page.getByText('Very cold.')).toBeVisible();
+  expect(sent).toEqual(['It is cold here.', 'Very cold.']);
+});
+
+test('a refused message comes back to be sent again', async ({ page }) => {
+  await page.route('**/Issues/402/Messages', (route) =>
+    route.fulfill({ status: 400, json: { errorMessage: 'Not today.' } }),
+  );
+  await openTicket(page, 'tenant', 402);
+  await write(page, 'Is anybody there?');
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?');
+  await expect(page.getByText('Is anybody there?')).toHaveCount(1);
+});

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const cardOf = (page: Page, id: number) => page.getByRole('button', { name: `#T-${id}` });
+
+/** The number on the card, which shows also where the card can't be opened. */
+const numberOf = (page: Page, id: number) => page.getByText(`#T-${id}`, { exact: true }).first();
+
+/** Brings the card to the middle of the screen; a list draws its cards only when they come near. */
+async function scrollTo(page: Page, id: number) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    if (!(await numberOf(page, id).count())) await page.mouse.wheel(0, 600);
+    await numberOf(page, id).evaluate((number) => number.scrollIntoView({ block: 'center' }), null, {
+      timeout: 100,
+    });
+  }).toPass({ intervals: [0] });
+}
+
+/** Swipes the card and presses what lies under it. */
+async function quickEdit(page: Page, id: number) {
+  await scrollTo(page, id);
+  const { x, ...number } = (await numberOf(page, id).boundingBox())!;
+  const y = number.y - 100;
+  await page.mouse.move(x + 200, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 50, y, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => (await numberOf(page, id).boundingBox())!.x).toBe(x - 80);
+  await page.mouse.click(340, y);
+}
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('radio', { name: option }).click();
+}
+
+test('tickets come in the chosen order, page after page', async ({ page }) => {
+  await signIn(page, 'manager');
+  await choose(page, 'Sort by:', 'Oldest first');
+  await expect(cardOf(page, 420)).toBeInViewport();
+  // Not on the first page.
+  await scrollTo(page, 415);
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Sort by: Oldest first' })).toBeVisible();
+});
+
+test('a quick edit changes what was tapped, and nothing when it is refused', async ({ page }) => {
+  const bodies: any[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'PUT' && request.url().endsWith('/408/General'))
+      bodies.push(request.postDataJSON());
+  });
+  await signIn(page, 'manager');
+  await quickEdit(page, 408);
+
+  await page.getByRole('tab', { name: 'Resolve' }).click();
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'In progress' })).toHaveAttribute('aria-selected', 'true');
+  expect(bodies).toEqual([]);
+
+  await page.getByRole('tab', { name: 'Resolve' }).click();
+  await page.getByRole('radio', { name: 'Repairs completed' }).click();
+  await page.getByRole('checkbox', { name: 'Lock ticket' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await choose(page, 'Priority: Serious', 'Normal');
+  await expect(cardOf(page, 408)).toContainText('ResolvedRepairs completedNormal');
+  await expect
+    .poll(() => bodies)
+    .toMatchObject([
+      { status: 'Resolved', forceResolve: true, muteTenantNotifications: false, priority: 'Serious' },
+      { status: 'Resolved', subStatus: 'RepairsCompleted', priority: 'Normal' },
+    ]);
+
+  await page.route('**/408/General', (route) =>
+    route.fulfill({ status: 400, json: { errorMessage: 'Somebody else has this ticket.' } }),
+  );
+  await choose(page, 'Priority: Normal', 'Urgent');
+  await expect(page.getByText('Somebody else has this ticket.')).toBeVisible();
+  await expect(cardOf(page, 408)).toContainText('Repairs completedNormal');
+});
+
+test('tickets cleared without a connection are cleared on the server afterwards', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'manager');
+  await quickEdit(page, 404);
+  await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  await context.setOffline(true);
+  await expect(page.getByText('Unable to reach server')).toBeVisible();
+  await quickEdit(page, 404);
+  await choose(page, 'Priority: Serious', 'Urgent');
+  await choose(page, 'Category: Noise', 'Smoking');
+  await expect(cardOf(page, 404)).toContainText(/Smoking.*Urgent/);
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  // This one was never opened: it waits for the connection.
+  await quickEdit(page, 407);
+  await expect(page.getByText('Check your Internet connection')).toBeVisible();
+  const sent = page.waitForResponse((reply) => reply.url().endsWith('/404/General') && reply.ok());
+  await context.setOffline(false);
+  await sent;
+  await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
+
+  await page.reload();
+  await scrollTo(page, 404);
+  await expect(cardOf(page, 404)).toContainText(/Smoking.*Urgent/);
+});
+
+test('a tap on a score lists its ratings', async ({ page }) => {
+  await signIn(page, 'manager');
+  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Ticket ratings' }).click();
+  // The best one.
+  await page.getByRole('button', { name: /\d+%$/ }).first().click();
+  await expect(page.getByText('Très rapide, merci!')).toBeVisible();
+  await expect(page.getByText('The camera was off.')).toBeHidden();
+  await page.getByRole('link', { name: 'T-420' }).click();
+  await expect(page.getByRole('heading', { name: 'T-420' })).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { dayjs } from '#/core/dates';
+import type { Issue, IssueMessage } from '../Issue';
+import { conversationOf, isFromOthers, picturesOf } from './conversation';
+import { formatPhoneNumber } from './formatPhoneNumber';
+import { suitespotCategory } from './suitespotCategory';
+import { templateToText } from './templateToText';
+
+const at = (days: number, more: object = {}) =>
+  ({
+    id: days,
+    dateSubmitted: dayjs().startOf('day').subtract(days, 'day').toISOString(),
+    ...more,
+  }) as IssueMessage;
+
+describe('the order of a conversation', () => {
+  const ticket = {
+    id: 1,
+    createdOn: at(9).dateSubmitted,
+    messagesActivities: [at(0), at(5), at(1)],
+  } as Issue;
+  const keys = (...parameters: Parameters<typeof conversationOf>) =>
+    conversationOf(...parameters).map(({ key }) => key);
+
+  it('runs from the oldest to the newest, with a heading for yesterday and today', () => {
+    expect(keys(ticket, false, false)).toEqual(['5', 'yesterday', '1', 'today', '0']);
+  });
+  it('begins with the creation for tenants and ends with the rating, which is of today', () => {
+    const old = { ...ticket, messagesActivities: [at(5)] };
+    expect(keys(old, true, true)).toEqual(['null', '5', 'today', 'rating']);
+  });
+  it('is empty without messages', () => expect(keys({ id: 1 }, false, false)).toEqual([]));
+});
+
+it('leafs through the pictures from the newest on, without those that are gone', () => {
+  const file = (url: string, more = {}) => ({ url, messageRenderType: 'Image', ...more });
+  const messagesActivities = [
+    at(3, { attachments: [file('old')] }),
+    at(1, { attachments: [file('new'), file('gone', { isAttachmentDeletedOrHidden: true })] }),
+    at(0, { attachments: [file('text', { messageRenderType: 'Document' })] }),
+  ];
+  expect(picturesOf({ id: 1, messagesActivities }).map(({ url }) => url)).toEqual(['new', 'old']);
+});
+
+const [MANAGER, TENANT] = [1, 2];
+
+it.each([
+  // The viewer is number 7; number 8 has created the ticket.
+  ['a manager, own message', MANAGER, { creatorId: 7, creatorType: 'Manager' }, false],
+  ['a manager, message of a colleague', MANAGER, { creatorId: 9, creatorType: 'Manager' }, false],
+  ['a manager, message of a tenant', MANAGER, { creatorId: 9, creatorType: 'Tenant' }, true],
+  ['a manager, reminder', MANAGER, { creatorId: null, creatorType: 'Internal' }, false],
+  ['a manager, others to tenants', MANAGER, { creatorId: 9, creatorType: '', visibleForTenants: true }, true],
+  ['a manager, others to employees', MANAGER, { creatorId: 9, creatorType: '' }, false],
+  ['a manager, others who created it', MANAGER, { creatorId: 8, creatorType: '' }, true],
+  ['a tenant, own message', TENANT, { creatorId: 7, creatorType: 'Tenant' }, false],
+  ['a tenant, message of a neighbour', TENANT, { creatorId: 9, creatorType: 'Tenant' }, true],
+  ['a tenant, reminder', TENANT, { creatorId: null, creatorType: 'Internal' }, true],
+])('the side of a message: %s', (_, type, message, expected) => {
+  const ticket = { id: 1, creator: { userId: 8, name: '' } };
+  const user = { id: 7, type, profile: null };
+  expect(isFromOthers({ message: message as IssueMessage, ticket, user })).toBe(expected);
+});
+
+it.each([
+  ['<p>Hello,</p><p>Tom &amp; Jo<br/>come&nbsp;soon</p>', 'Hello,\nTom & Jo\ncome\u00a0soon'],
+  ['<ul><li>one</li><li class="x">two</li></ul>', 'one\ntwo'],
+  ['&lt;b&gt;bold&lt;/b&gt;', 'bold'],
+])('a template as plain text: %s', (html, text) => expect(templateToText(html)).toBe(text));
+
+it.each([
+  ['(514) 555-1234', '514 555-1234'],
+  ['1 (514) 555-1234', '+1 514 555-1234'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
+])('the phone number %s', (stored, shown) => expect(formatPhoneNumber(stored)).toBe(shown));
+
+it.each([
+  ['Air Conditioning', { categoryId: 1, subCategoryId: 11 }],
+  ['Air-Conditioning', { categoryId: 1, subCategoryId: 11 }],
+  ['Something new', { categoryId: 1, subCategoryId: null }],
+  ['Plumbing', { categoryId: null, subCategoryId: null }],
+])('the work-order category of a ticket about %s', (categoryName, expected) => {
+  const suitespotWorkOrderCategories = [
+    {
+      id: 1,
+      categoryReadableName: 'Miscellaneous',
+      suitespotWorkOrderSubCategories: [{ id: 11, subCategoryReadableName: 'Air Temperature' }],
+    },
+  ];
+  const options = { categoryName, suitespotWorkOrderCategories, suitespotBuildings: [] };
+  expect(suitespotCategory(options)).toEqual(expected);
+});

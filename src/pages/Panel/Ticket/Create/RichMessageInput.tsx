@@ -1,0 +1,65 @@
+import type { Ref } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { FieldRequirement } from '#/components/forms/FieldRequirement';
+import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
+import { RichTextEditor } from '#/components/pickers/RichTextEditor';
+import { Colors } from '#/components/theme/Colors';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { constants } from '#/core/constants';
+
+type Props = {
+  ref?: Ref<RichTextHandle>;
+  /** HTML. A value that did not come from this editor needs a new one. */
+  value: string;
+  label?: string;
+  placeholder?: string;
+  requirements?: FieldRequirement<string>;
+  submitted?: boolean;
+  onValueChange: (html: string) => void;
+};
+
+/** A formatted text as a field of a form. It scrolls inside its box. */
+export function RichMessageInput({
+  ref,
+  value,
+  label,
+  placeholder,
+  requirements,
+  submitted,
+  onValueChange,
+}: Props) {
+  const [start] = useState(value);
+  return (
+    <>
+      <View
+        style={{
+          height: 200,
+          borderWidth: 1,
+          borderRadius: 5,
+          borderColor: Colors.warmererGrey,
+          overflow: 'hidden',
+        }}
+      >
+        <RichTextEditor
+          ref={ref}
+          html={start}
+          label={label}
+          placeholder={placeholder}
+          actions={constants.RichInputActions as RichTextAction[]}
+          isToolbarOnTop
+          toolbarStyle={{ height: 40, backgroundColor: 'white' }}
+          iconColor={Colors.MONO_2}
+          activeIconColor={Colors.governorBay}
+          onChange={onValueChange}
+        />
+      </View>
+      {submitted && requirements && !requirements.isValid(value) && (
+        <MyHelperText type="error" style={pickerRowStyles.message}>
+          {requirements.errorMessage}
+        </MyHelperText>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { Dialog, Portal } from 'react-native-paper';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  /** The server's question as HTML. The dialog shows while there is one. */
+  message?: string | null;
+  onSubmit: (isGranted: boolean) => void;
+};
+
+/** Asks a tenant whether staff may enter the unit. Only an answer closes it. */
+export function UnitEntryPermissionDialog({ message, onSubmit }: Props) {
+  const { unitEntryPermission, accept, refuse } = strings.tickets.create;
+  return (
+    <Portal>
+      <Dialog visible={!!message} dismissable={false} dismissableBackButton={false}>
+        <Dialog.Title>{unitEntryPermission}</Dialog.Title>
+        <Dialog.Content>
+          <HtmlRenderer html={message ?? ''} />
+        </Dialog.Content>
+        <Dialog.Actions>
+          <View style={{ flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' }}>
+            <DialogButton onPress={() => onSubmit(true)}>{accept}</DialogButton>
+            <DialogButton onPress={() => onSubmit(false)}>{refuse}</DialogButton>
+          </View>
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}

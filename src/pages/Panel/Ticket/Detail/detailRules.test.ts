@@ -1,0 +1,44 @@
+import type { Issue } from '../Issue';
+import { exportOptions, toExportForm } from './exportOptions';
+import { placeInBuilding } from './placeInBuilding';
+
+const options = (keys: string[], recipientType: Issue['recipientType']) =>
+  exportOptions({
+    id: 1,
+    recipientType,
+    defaultPrintOptions: Object.fromEntries(keys.map((key) => [key, false])),
+  }).map(({ value }) => value);
+
+const team = 'EmployeeRecipients';
+test.each([
+  [
+    'costs stand last, below a line',
+    team,
+    ['a', 'includeExpenseSummary', 'b'],
+    ['a', 'b', 'SeparateLine', 'includeExpenseSummary'],
+  ],
+  ['costs alone need no line', team, ['includeRawTimeEntries'], ['includeRawTimeEntries']],
+  ['some keys are no options', team, ['a', 'tenantIds', 'includeExpenseAndOrTimeEntry'], ['a']],
+  ['tenants of the ticket can be picked', 'TenantRecipients', ['a'], ['a', 'showTenantOnly']],
+] as const)('export options: %s', (_, recipientType, keys, expected) => {
+  expect(options([...keys], recipientType)).toEqual(expected);
+});
+
+test('the export names tenants only with their option', () => {
+  expect(toExportForm(['a', 'SeparateLine'], [7])).toEqual({ a: true });
+  expect(toExportForm(['a', 'showTenantOnly'], [7])).toEqual({
+    a: true,
+    onlyShowTenantsInBuilding: true,
+    tenantIds: [7],
+  });
+});
+
+test.each([
+  [{ locationType: 'Apartment', locationFloor: '3', locationUnit: '301' }, '3 floor Unit 301'],
+  [{ locationType: 'Apartment', locationUnit: '301' }, 'Unit 301'],
+  [{ locationType: 'CommonArea', locationCommonArea: 'Gym', locationFloor: '1' }, 'Gym, Common area'],
+  [{ locationType: 'CommonArea' }, ''],
+  [{ locationType: 'None' }, ''],
+] as [Partial<Issue>, string][])('%j is at "%s"', (place, text) => {
+  expect(placeInBuilding({ id: 1, ...place })).toBe(text);
+});
