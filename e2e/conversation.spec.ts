@@ -4,6 +4,9 @@ import { signIn } from './signIn';
 
 const openTicket = (page: Page, user: string, id: number) => signIn(page, user, `/t/tickets/chat/${id}`);
 
+/** A text that no earlier run has left in the conversation. */
+const unique = (text: string) => `${text} ${Date.now()}`;
+
 async function write(page: Page, text: string) {
   await page.getByRole('textbox').fill(text);
   await page.getByRole('button', { name: 'Send' }).click();
@@ -38,6 +41,8 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
   await page.getByText('Message template').click();
   await page.getByRole('button', { name: 'Insert We are on our way' }).click();
   await expect(page.getByRole('textbox')).toHaveValue('Hello,\nour technician is on the way to you.');
+  const text = unique('Tom is on the way.');
+  await page.getByRole('textbox').fill(text);
 
   let finishUpload = () => {};
   const upload = new Promise<void>((resolve) => {
@@ -57,8 +62,8 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
   finishUpload();
   await send.click();
 
-  await expect(page.getByText('our technician is on the way')).toBeInViewport();
-  await expect(page.getByRole('button', { name: 'Image' }).locator('img')).toBeVisible();
+  await expect(page.getByText(text)).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Image' }).locator('img').last()).toBeVisible();
   await expect(page.getByRole('tab', { name: 'To Employees ', exact: true })).toHaveAttribute(
     'aria-selected',
     'true',
@@ -75,15 +80,17 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
 test('a manager answers one message of a tenant', async ({ page }) => {
   await openTicket(page, 'manager', 403);
   await page.getByRole('button', { name: 'Direct reply to Élise Tremblay' }).last().click();
-  await write(page, 'You are welcome.');
-  await expect(page.getByText('Direct reply to Élise Tremblay')).toBeInViewport();
-  await expect(page.getByText('You are welcome.')).toBeInViewport();
+  const text = unique('You are welcome.');
+  await write(page, text);
+  await expect(page.getByText(text)).toBeInViewport();
+  await expect(page.getByText('Direct reply to Élise Tremblay').last()).toBeVisible();
 });
 
 test('what a tenant writes without a connection stays and arrives once, in order', async ({
   page,
   context,
 }) => {
+  const texts = [unique('It is cold here.'), unique('Very cold.')] as const;
   const sent: string[] = [];
   page.on('request', (request) => {
     if (/Issues\/403\/Messages$/.test(request.url())) sent.push(request.postDataJSON().messageText);
@@ -95,9 +102,9 @@ test('what a tenant writes without a connection stays and arrives once, in order
 
   await context.setOffline(true);
   await expect(page.getByText('Unable to reach server').last()).toBeVisible();
-  await write(page, 'It is cold here.');
+  await write(page, texts[0]);
   await expect(page.getByText('It will be sent to server when online')).toBeVisible();
-  await write(page, 'Very cold.');
+  await write(page, texts[1]);
   await page.getByRole('button', { name: 'Add a File' }).click();
   await page.getByText('Upload an image').click();
   await expect(page.getByText('Internet connection required')).toBeVisible();
@@ -109,9 +116,8 @@ test('what a tenant writes without a connection stays and arrives once, in order
   await expect(waiting).toHaveCount(2);
   await context.setOffline(false);
   await expect(waiting).toHaveCount(0);
-  await expect(page.getByText('It is cold here.')).toHaveCount(1);
-  await expect(page.getByText('Very cold.')).toBeVisible();
-  expect(sent).toEqual(['It is cold here.', 'Very cold.']);
+  for (const text of texts) await expect(page.getByText(text)).toHaveCount(1);
+  expect(sent).toEqual(texts);
 });
 
 test('a refused message comes back to be sent again', async ({ page }) => {

@@ -1,18 +1,18 @@
-import { lazy } from 'react';
+import { lazyScreen } from '#/app/pages/lazyScreen';
 import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
 
-const TicketChatScreen = lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen'));
-const TicketDetailScreen = lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen'));
-const PastTicketList = lazy(() => import('#/pages/Panel/Ticket/List/PastTicketList'));
-const TicketRecipientsTab = lazy(() => import('#/pages/Panel/Ticket/People/TicketRecipientsTab'));
+const TicketChatScreen = lazyScreen(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen'));
+const TicketDetailScreen = lazyScreen(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen'));
+const PastTicketList = lazyScreen(() => import('#/pages/Panel/Ticket/List/PastTicketList'));
+const TicketRecipientsTab = lazyScreen(() => import('#/pages/Panel/Ticket/People/TicketRecipientsTab'));
 
 /** The pages of the manager's side menu. */
 export const managerDrawer: Page[] = [
   {
     name: 'Profile',
     title: () => strings.profileSettings.title,
-    screen: lazy(() => import('#/auth/ProfileSettings')),
+    screen: lazyScreen(() => import('#/auth/ProfileSettings')),
   },
   {
     name: 'TicketRating',
@@ -21,12 +21,12 @@ export const managerDrawer: Page[] = [
       {
         tabName: 'RatingSummary',
         tabTitle: () => strings.balance.overview.title,
-        tabComponent: lazy(() => import('#/pages/Panel/Ticket/Rating/TicketSummary')),
+        tabComponent: lazyScreen(() => import('#/pages/Panel/Ticket/Rating/TicketSummary')),
       },
       {
         tabName: 'RatingList',
         tabTitle: () => strings.ticketRating.list,
-        tabComponent: lazy(() => import('#/pages/Panel/Ticket/Rating/RatingList')),
+        tabComponent: lazyScreen(() => import('#/pages/Panel/Ticket/Rating/RatingList')),
       },
     ],
   },
@@ -42,7 +42,7 @@ export const managerDrawer: Page[] = [
       {
         tabName: 'OpenTicketsList',
         tabTitle: () => strings.openTickets.list,
-        tabComponent: lazy(() => import('#/pages/Panel/Ticket/List/OpenTicketList')),
+        tabComponent: lazyScreen(() => import('#/pages/Panel/Ticket/List/OpenTicketList')),
       },
       { tabName: 'IssuesPast', tabTitle: () => strings.pastTickets.title, tabComponent: PastTicketList },
     ],
@@ -50,7 +50,7 @@ export const managerDrawer: Page[] = [
   {
     name: 'ScheduledTickets',
     title: () => strings.sideMenu.scheduledTickets,
-    screen: lazy(() => import('#/pages/Panel/Ticket/List/ScheduledTickets')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/List/ScheduledTickets')),
   },
 ];
 
@@ -75,7 +75,7 @@ export const managerStack: Page[] = [
       {
         tabName: 'TicketRecipientsEmployer',
         tabTitle: () => strings.ticketDetailRecipient.titleForEmployees,
-        tabComponent: lazy(() => import('#/pages/Panel/Ticket/People/TicketAssigneesTab')),
+        tabComponent: lazyScreen(() => import('#/pages/Panel/Ticket/People/TicketAssigneesTab')),
       },
       {
         tabName: 'RecipientsTenant',
@@ -98,7 +98,7 @@ export const managerStack: Page[] = [
   {
     name: 'TicketMessageDetails',
     title: () => strings.ticketMessageDetail.title,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/MessageDetailScreen')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Chat/MessageDetailScreen')),
   },
 ];
 
@@ -107,6 +107,6 @@ export const managerModals: Page[] = [
   {
     name: 'ReportTicket',
     title: () => strings.reportTicket.title,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Create/ReportTicket')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Create/ReportTicket')),
   },
 ];

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '#/app/pages/lazyScreen';
 import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
 
@@ -7,26 +7,26 @@ export const modalPages: Page[] = [
   {
     name: 'MessageModal',
     title: ({ title }) => title ?? strings.inquiryDetail.messageToLead.messageToLead,
-    screen: lazy(() => import('#/components/pickers/MessageModal')),
+    screen: lazyScreen(() => import('#/components/pickers/MessageModal')),
   },
   {
     name: 'TicketMessageTemplate',
     title: () => strings.tickets.create.messageTemplateModalTitle,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/MessageTemplateScreen')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Chat/MessageTemplateScreen')),
   },
   {
     name: 'DirectReply',
-    title: () => 'Message details',
-    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/DirectReplyScreen')),
+    title: () => strings.ticketChat.messageDetails,
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Chat/DirectReplyScreen')),
   },
   {
     name: 'CreateSuitespotWorkOrder',
     title: () => strings.ticketDetail.suitespot.createTitle,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/CreateSuitespotWorkOrder')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Chat/CreateSuitespotWorkOrder')),
   },
   {
     name: 'TicketPicker',
     title: () => strings.openTickets.list,
-    screen: lazy(() => import('#/pages/Panel/Ticket/People/TicketPickerScreen')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/People/TicketPickerScreen')),
   },
 ];

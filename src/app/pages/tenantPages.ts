@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '#/app/pages/lazyScreen';
 import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
 
@@ -7,12 +7,12 @@ export const tenantDrawer: Page[] = [
   {
     name: 'Tickets',
     title: () => strings.tickets.title,
-    screen: lazy(() => import('#/pages/Panel/Ticket/List/TenantTicketList')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/List/TenantTicketList')),
   },
   {
     name: 'Profile',
     title: () => strings.profileSettings.title,
-    screen: lazy(() => import('#/auth/ProfileSettings')),
+    screen: lazyScreen(() => import('#/auth/ProfileSettings')),
   },
 ];
 
@@ -21,12 +21,12 @@ export const tenantStack: Page[] = [
   {
     name: 'TicketsChat',
     title: ({ name = '' }) => name,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen')),
   },
   {
     name: 'IssuesDetails',
     title: ({ name = '' }) => `${strings.ticketDetail.title} ${name}`,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen')),
   },
 ];
 
@@ -35,6 +35,6 @@ export const tenantModals: Page[] = [
   {
     name: 'ReportTicket',
     title: () => strings.reportTicket.title,
-    screen: lazy(() => import('#/pages/Panel/Ticket/Create/TenantReportTicket')),
+    screen: lazyScreen(() => import('#/pages/Panel/Ticket/Create/TenantReportTicket')),
   },
 ];

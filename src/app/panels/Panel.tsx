@@ -5,6 +5,7 @@ import { Suspense, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { ErrorBoundary } from '#/app/ErrorBoundary';
+import { loadScreens } from '#/app/pages/lazyScreen';
 import { modalPages } from '#/app/pages/modalPages';
 import type { Page, PageAccess } from '#/app/pages/Page';
 import { SideMenu } from '#/app/sideMenu/SideMenu';
@@ -49,6 +50,11 @@ export function Panel({ sections, drawer, stack, modals }: Props) {
   const pages = drawer.filter(isAllowed(access));
   const entries = visibleEntries(sections, access, (name) => pages.some((page) => page.name === name));
   const [first] = openingRows(entries);
+
+  useEffect(() => {
+    const timer = setTimeout(loadScreens, 2000);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() =>
     setPageFinder((name) => {

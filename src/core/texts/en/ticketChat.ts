@@ -1,4 +1,8 @@
 export default {
+  today: 'TODAY',
+  yesterday: 'YESTERDAY',
+  locked: "This ticket has been locked and can't been reopened",
+  messageDetails: 'Message details',
   fileDeleted: 'File deleted!',
   imageDeleted: 'Image deleted!',
   notificationDialog: {

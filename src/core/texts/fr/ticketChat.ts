@@ -1,4 +1,8 @@
 export default {
+  today: 'AUJOURD’HUI',
+  yesterday: 'HIER',
+  locked: 'Ce billet est verrouillé et ne peut pas être rouvert',
+  messageDetails: 'Détails du message',
   fileDeleted: 'Fichier supprimé!',
   imageDeleted: 'Image supprimée!',
   notificationDialog: {

@@ -74,8 +74,7 @@ export default function TicketChatScreen() {
   };
 
   const renderItem = ({ item: { day, message } }: { item: ConversationItem }) => {
-    // The same in both languages.
-    if (day) return <DateTag>{day.toUpperCase()}</DateTag>;
+    if (day) return <DateTag>{strings.ticketChat[day]}</DateTag>;
     if (!message) return <RatingPanel ticket={ticket} user={user} />;
     return (
       <Message

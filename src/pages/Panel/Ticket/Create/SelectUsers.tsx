@@ -84,9 +84,7 @@ export function SelectUsers({
   const { selectedUsers, scheduledTicketInfo } = state;
   const { isSendingNow, sendDate, isRecurringTicket, endDate } = scheduledTicketInfo;
 
-  // Who was picked for another place may have nothing to do with this one.
-  useEffect(() => change({ selectedUsers: [] }), [buildingId, unitId, floorId]);
-
+  // The next place may have other people.
   const goBack = () => {
     setState(empty);
     setSubmitted(false);

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
-import { useTap } from '#/components/theme/useTap';
 
 type Props = {
   backTitle: string;
@@ -15,7 +14,6 @@ type Props = {
 /** The foot of a step. */
 export function StepButtons({ backTitle, nextTitle, isBusy, onBack, onNext }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const next = useTap(onNext);
   return (
     <View
       style={{
@@ -28,7 +26,7 @@ export function StepButtons({ backTitle, nextTitle, isBusy, onBack, onNext }: Pr
       }}
     >
       <SecondaryButton title={backTitle} onPress={onBack} />
-      <PrimaryButton title={nextTitle} isLoading={isBusy} onPress={next} />
+      <PrimaryButton title={nextTitle} isLoading={isBusy} onPress={onNext} />
     </View>
   );
 }

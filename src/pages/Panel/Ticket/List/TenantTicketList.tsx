@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { useAppTheme } from '#/components/theme/theme';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -20,7 +20,7 @@ export default function TenantTicketList() {
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
   const canCreate = !permissions || permissions.canCreateTenantRecipientIssues;
   const canRate = !!permissions?.canTenantEditIssueRatings;
-  const create = useDebounced(() =>
+  const create = useTap(() =>
     NavigationManager.panel.push('ReportTicket', { recipientType: 'TenantRecipients' }),
   );
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { useTap } from '#/components/theme/useTap';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -32,7 +32,7 @@ export function TicketList({ type, onEdit, onOpen, onSynced, ...options }: Props
   const { displayDetail } = menu[type === 'OPEN' ? 'openTickets' : 'pastTickets'];
 
   // Two quick taps open one ticket.
-  const open = useDebounced((ticket: TicketRow) => {
+  const open = useTap((ticket: TicketRow) => {
     onOpen?.();
     service.navigateToDetails(ticket, isConnected);
   });
