@@ -1,9 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { Fragment } from 'react';
 import { ActiveAccount } from '#/auth/ActiveAccount';
 import { Login } from '#/auth/Login';
 import { MultiUserSelection } from '#/auth/MultiUserSelection';
 import { SecondFactorAuth } from '#/auth/SecondFactorAuth';
 import { TosModal } from '#/auth/TosModal';
+import { useLanguage } from '#/auth/useLanguage';
 import { Colors } from '#/components/theme/Colors';
 import { OfflineBanner } from '#/frame/OfflineBanner';
 
@@ -17,13 +19,15 @@ const Stack = createStackNavigator<LoginRoutes>();
 
 /** All that shows while nobody is logged in. */
 export default function AppNavigator() {
+  'use no memo';
+  const language = useLanguage();
   return (
     <>
       <Stack.Navigator
         screenOptions={{ title: '', cardStyle: { flex: 1 }, headerShadowVisible: false }}
         screenLayout={({ children }) => (
           <>
-            <OfflineBanner />
+            <OfflineBanner key={language} />
             {children}
           </>
         )}
@@ -40,8 +44,11 @@ export default function AppNavigator() {
           options={{ headerTintColor: 'white', headerStyle: { backgroundColor: Colors.governorBay } }}
         />
       </Stack.Navigator>
-      <MultiUserSelection />
-      <TosModal />
+      {/* The key draws both in the language chosen meanwhile. */}
+      <Fragment key={language}>
+        <MultiUserSelection />
+        <TosModal />
+      </Fragment>
     </>
   );
 }

@@ -1,3 +1,4 @@
+import type { DrawerScreenProps } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from 'react-native-paper';
@@ -39,30 +40,31 @@ const channels = {
 } as const;
 type Channel = keyof typeof channels;
 
+/** What was changed here stands in the route: a change of language draws the page anew. */
+type Props = DrawerScreenProps<{ Profile: Partial<User> | undefined }>;
+
 /** Who the user is, how the company reaches them, and the way out. */
-export default function ProfileSettings() {
+export default function ProfileSettings(props: Props) {
   const user = useSelector(userSelectors.getCurrent).profile;
-  return user && <Profile user={user} />;
+  return user && <Profile user={user} {...props} />;
 }
 
-function Profile({ user }: { user: User }) {
+function Profile({ user, navigation, route }: Props & { user: User }) {
   const dispatch = useDispatch();
   const loader = useLoader();
   const { primary } = useAppTheme().colors;
   const isSyncing = !useSelector(globalSelectors.isActionQueueEmpty);
-  /** What was changed here; the rest follows the stored profile. */
-  const [changes, setChanges] = useState<Partial<User>>({});
   const [error, setError] = useState('');
   const [isLeaving, setIsLeaving] = useState(false);
   const texts = strings.profileSettings.row;
-  const profile = { ...user, ...changes };
+  const profile: User = { ...user, ...route.params };
   const { contact24Hours = false, notifyFrom = 0, notifyTo = 0 } = profile;
   const isManager = UserModel.isManager(user.type);
 
   useEffect(() => subscribeToPushReceived(({ Title, Body }) => showAlert(Title, Body)), []);
 
   const change = (fields: Partial<User>) => {
-    setChanges((current) => ({ ...current, ...fields }));
+    navigation.setParams(fields);
     setError('');
   };
 

@@ -20,14 +20,7 @@ import { errorMessage } from '#/network/errors';
 /** Holds a login until its user accepts the terms of service, then repeats it. */
 export function TosModal() {
   const isAccepted = useSelector(({ auth }: RootState) => auth.hasAcceptedTos);
-  return (
-    <Portal>
-      {!isAccepted && (
-        // The key draws it in the language chosen meanwhile.
-        <Terms key={strings.getLanguage()} />
-      )}
-    </Portal>
-  );
+  return <Portal>{!isAccepted && <Terms />}</Portal>;
 }
 
 function Terms() {

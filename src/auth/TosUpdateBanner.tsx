@@ -9,7 +9,9 @@ import { userActions, userSelectors } from '#/auth/userSlice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { errorMessage } from '#/network/errors';
 
 const kinds = ['TermsOfService', 'RefundPolicy', 'PrivacyPolicy'];
 
@@ -18,6 +20,7 @@ export function TosUpdateBanner() {
   const dispatch = useDispatch();
   const loader = useLoader();
   const { profile } = useSelector(userSelectors.getCurrent);
+  /** What the server answered for each kind; a failed request is made again when the user agrees. */
   const documents = useRef(new Map<string, ConsentDocument>());
   const language = profile?.language ?? 'en';
   const expired: any[] = (profile?.userConsents ?? []).filter(
@@ -25,14 +28,17 @@ export function TosUpdateBanner() {
       kinds.includes(eventType) && expirationTime && Date.parse(expirationTime) < Date.now(),
   );
 
+  const findDocument = async (eventType: string) => {
+    const document = documents.current.get(eventType) ?? (await UserService.queryGenericTOS(eventType));
+    if (document) documents.current.set(eventType, document);
+    return document;
+  };
+
   useEffect(() => {
     for (const consent of expired) {
-      if (documents.current.has(consent.eventType)) continue;
-      UserService.queryGenericTOS(consent.eventType)
+      findDocument(consent.eventType)
         .then((document) => {
-          if (!document) return;
-          documents.current.set(consent.eventType, document);
-          if (consent.consentType !== 2)
+          if (document && consent.consentType !== 2)
             return UserService.addCustomConsent(
               toConsentRecord(document, language, 2, 'show on mobile', consent),
             );
@@ -41,15 +47,21 @@ export function TosUpdateBanner() {
     }
   }, [expired.map(({ eventType }) => eventType).join()]);
 
-  const agree = () => {
-    const records = expired.flatMap((consent) => {
-      // The fetched document is the newer one; the consent itself names the one agreed to before.
-      const document =
-        documents.current.get(consent.eventType) ??
-        (consent.documentType === consent.eventType ? consent : undefined);
-      return document ? [toConsentRecord(document, language, 0, 'Accept from mobile', consent)] : [];
-    });
-    if (records.length) dispatch(userActions.addCustomConsent({ needUpdateConsents: records, loader }));
+  const agree = async () => {
+    loader.start(250);
+    try {
+      const records = await Promise.all(
+        expired.map(async (consent) => {
+          const own = consent.documentType === consent.eventType && consent;
+          const document = (await findDocument(consent.eventType)) ?? own;
+          return document && toConsentRecord(document, language, 0, 'Accept from mobile', consent);
+        }),
+      );
+      const needUpdateConsents = records.filter((record) => !!record);
+      dispatch(userActions.addCustomConsent({ needUpdateConsents, loader }));
+    } catch (error) {
+      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+    }
   };
 
   return (

@@ -28,7 +28,7 @@ export const userSagas = [
       loader.setStatus(STATUS.SUCCESS, 0, switchLanguage ? profileUpdatedOtherLanguage : profileUpdated);
     } catch (error) {
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
-      // The chosen language is on screen already; it stays, as it does after a success.
+      // The user can read the app in the chosen language all the same.
       UserModel.setLanguage(user);
       if (switchLanguage) dispatch(globalActions.switchLanguage());
     }

@@ -12,6 +12,7 @@ import { SideMenu } from '#/app/sideMenu/SideMenu';
 import type { MenuEntry } from '#/app/sideMenu/sections';
 import { openingRows, pageOf, visibleEntries } from '#/app/sideMenu/sections';
 import type { RootState } from '#/app/store';
+import { TosUpdateBanner } from '#/auth/TosUpdateBanner';
 import { CloseBtn } from '#/components/cards/CloseBtn';
 import { HamburgerBtn } from '#/components/cards/HamburgerBtn';
 import { TopTabs } from '#/components/lists/TopTabs';
@@ -65,9 +66,13 @@ export function Panel({ sections, drawer, stack, modals }: Props) {
     }),
   );
 
-  const screenLayout = ({ children }: { children: ReactElement }): ReactElement => (
+  type LayoutProps = { route: { name: string }; children: ReactElement };
+  const screenLayout = ({ route, children }: LayoutProps): ReactElement => (
     // The key draws open pages in the new language.
-    <PageFrame key={String(languageChange)}>{children}</PageFrame>
+    <PageFrame key={String(languageChange)}>
+      {first && route.name === pageOf(first) && <TosUpdateBanner />}
+      {children}
+    </PageFrame>
   );
   const header = Layout.header(primary);
 
