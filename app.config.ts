@@ -13,13 +13,27 @@ const linkedPages = ['/communications/issues/', '/t/tickets/chat/', '/t/insuranc
 
 const plugins: ExpoConfig['plugins'] = [
   'expo-sqlite',
+  [
+    'expo-splash-screen',
+    {
+      image: './assets/images/screen.png',
+      imageWidth: 250,
+      backgroundColor: '#2E31A4',
+      // Android cuts its start picture to a circle.
+      android: { imageWidth: 175 },
+    },
+  ],
   ['expo-secure-store', { faceIDPermission: false }],
   'expo-notifications',
   'expo-apple-authentication',
   ['expo-localization', { supportedLocales: ['en', 'fr'] }],
   [
     'expo-image-picker',
-    { cameraPermission: 'Take photos for tickets and documents.', microphonePermission: false },
+    {
+      cameraPermission: 'Take photos for tickets and documents.',
+      photosPermission: 'Choose pictures for tickets and documents.',
+      microphonePermission: false,
+    },
   ],
   [
     'expo-location',
@@ -73,6 +87,16 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },
   plugins,
+  locales: {
+    fr: {
+      ios: {
+        NSCameraUsageDescription: 'Prendre des photos pour les billets et les documents.',
+        NSPhotoLibraryUsageDescription: 'Choisir des images pour les billets et les documents.',
+        NSLocationWhenInUseUsageDescription:
+          'Montrer à votre équipe où vous êtes quand vous travaillez sur un billet ou un chronomètre.',
+      },
+    },
+  },
   experiments: { reactCompiler: true },
 };
 

@@ -7,12 +7,23 @@ const openTicket = (page: Page, user: string, id: number) => signIn(page, user, 
 /** A text that no earlier run has left in the conversation. */
 const unique = (text: string) => `${text} ${Date.now()}`;
 
+/** Keeps a request back until it is released. */
+function hold() {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  return { held, release: () => release() };
+}
+
 async function write(page: Page, text: string) {
   await page.getByRole('textbox').fill(text);
   await page.getByRole('button', { name: 'Send' }).click();
 }
 
-test('a long conversation opens at its newest message and goes back to the first', async ({ page }) => {
+test('a long conversation opens at its newest message, goes back to the first and on to a new one', async ({
+  page,
+}) => {
   await page.route('**/Issues/401/WithAttachments*', async (route) => {
     const reply = await (await route.fetch()).json();
     const all = reply.data.messagesActivities;
@@ -31,6 +42,9 @@ test('a long conversation opens at its newest message and goes back to the first
     await page.mouse.wheel(0, -10_000);
     await expect(page.getByText('Message 0')).toBeInViewport({ timeout: 100 });
   }).toPass();
+  const text = unique('Written from far above.');
+  await write(page, text);
+  await expect(page.getByText(text)).toBeInViewport();
 });
 
 test('a manager writes to tenants, sees who has read it, and takes it back', async ({ page }) => {
@@ -44,12 +58,9 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
   const text = unique('Tom is on the way.');
   await page.getByRole('textbox').fill(text);
 
-  let finishUpload = () => {};
-  const upload = new Promise<void>((resolve) => {
-    finishUpload = resolve;
-  });
+  const upload = hold();
   await page.route('**/Resources/image/temporary', async (route) => {
-    await upload;
+    await upload.held;
     await route.continue();
   });
   await plus.click();
@@ -59,7 +70,7 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
   await (await chooser).setFiles('assets/images/icon.png');
   const send = page.getByRole('button', { name: 'Send' });
   await expect(send).toBeDisabled();
-  finishUpload();
+  upload.release();
   await send.click();
 
   await expect(page.getByText(text)).toBeInViewport();
@@ -114,19 +125,32 @@ test('what a tenant writes without a connection stays and arrives once, in order
   await ticket.click();
   const waiting = page.getByLabel('Waiting for network connection.');
   await expect(waiting).toHaveCount(2);
+  const second = hold();
+  await page.route('**/Issues/403/Messages', async (route) => {
+    if (route.request().postDataJSON().messageText === texts[1]) await second.held;
+    await route.continue();
+  });
   await context.setOffline(false);
+  await expect(waiting).toHaveCount(1);
+  await expect(page.getByText(texts[1])).toBeVisible();
+  second.release();
   await expect(waiting).toHaveCount(0);
   for (const text of texts) await expect(page.getByText(text)).toHaveCount(1);
   expect(sent).toEqual(texts);
 });
 
-test('a refused message comes back to be sent again', async ({ page }) => {
-  await page.route('**/Issues/402/Messages', (route) =>
-    route.fulfill({ status: 400, json: { errorMessage: 'Not today.' } }),
-  );
+test('a refused message comes back to be sent again, before what was written meanwhile', async ({ page }) => {
+  const answer = hold();
+  await page.route('**/Issues/402/Messages', async (route) => {
+    await answer.held;
+    await route.fulfill({ status: 400, json: { errorMessage: 'Not today.' } });
+  });
   await openTicket(page, 'tenant', 402);
   await write(page, 'Is anybody there?');
+  await expect(page.getByText('Is anybody there?')).toBeInViewport();
+  await page.getByRole('textbox').fill('Hello?');
+  answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
-  await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?');
+  await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?\nHello?');
   await expect(page.getByText('Is anybody there?')).toHaveCount(1);
 });

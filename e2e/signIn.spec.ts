@@ -48,13 +48,24 @@ test('a tenant without a login gets one by phone', async ({ page }) => {
   await expect(page.getByText('Go to your e-mail inbox')).toBeVisible();
 });
 
-test('a tenant changes the language and, without a connection, how to be told', async ({ page, context }) => {
+test('a tenant agrees to new terms, changes the language and, offline, how to be told', async ({
+  page,
+  context,
+}) => {
   await signIn(page, 'news');
+  await page.getByRole('button', { name: 'I agree' }).click();
+  await expect(page.getByText('have been updated')).toBeHidden();
   await page.getByRole('button', { name: 'Menu' }).first().click();
   await page.getByText('Profile settings').click();
   await page.getByText('English').click();
   await page.getByText('Français').click();
+
+  // A refused save keeps what was chosen.
+  const refusal = { status: 400, json: { errorMessage: 'Not now.' } };
+  await page.route('**/api/Users/Current/Tenant', (route) => route.fulfill(refusal), { times: 1 });
   await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await page.getByRole('button', { name: 'Sauvegarder' }).click();
   await expect(page.getByText('Profil mis à jour')).toBeVisible();
 
   await context.setOffline(true);

@@ -22,8 +22,9 @@ function watchUpdates(page: Page) {
   return bodies;
 }
 
-test('two changes without a connection are both on the server afterwards', async ({ page, context }) => {
+test('two changes without a connection reach the server as one', async ({ page, context }) => {
   await openDetail(page, 'manager', 406);
+  const updates = watchUpdates(page);
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await choose(page, 'Priority: Normal', 'Urgent');
@@ -34,13 +35,8 @@ test('two changes without a connection are both on the server afterwards', async
 
   const sent = page.waitForResponse((reply) => reply.url().endsWith('/Issues/406/General') && reply.ok());
   await context.setOffline(false);
-  await sent;
-  // Another device knows nothing but the server.
-  const other = await context.browser()!.newPage();
-  await openDetail(other, 'manager', 406);
-  await expect(other.getByRole('button', { name: 'Category: Elevator' })).toBeVisible();
-  await expect(other.getByRole('button', { name: 'Priority: Urgent' })).toBeVisible();
-  await other.close();
+  expect((await sent).request().postDataJSON()).toMatchObject({ priority: 'Urgent', categoryId: 10 });
+  expect(updates).toHaveLength(1);
 });
 
 test('a manager resolves a ticket without telling its tenants', async ({ page }) => {
@@ -132,12 +128,10 @@ test('a tap on a face rates the ticket, a form takes the comment, and managers r
 });
 
 test('a rating given without a connection counts, and a refused one says so', async ({ page, context }) => {
-  const show = (rating: object) =>
-    page.route('**/Issues/402/WithAttachments*', async (route) => {
-      const reply = await (await route.fetch()).json();
-      await route.fulfill({ json: { ...reply, data: { ...reply.data, isShowRating: true, ...rating } } });
-    });
-  await show({ rateScore: null });
+  await page.route('**/Issues/402/WithAttachments*', async (route) => {
+    const reply = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, isShowRating: true, rateScore: null } } });
+  });
   await signIn(page, 'tenant', '/t/tickets/chat/402');
   // The list that opens first has faces too.
   await expect(page.getByRole('heading', { name: 'T-402' })).toBeVisible();
@@ -149,6 +143,8 @@ test('a rating given without a connection counts, and a refused one says so', as
 
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
+  // Replies made up here would come without a connection too.
+  await page.unrouteAll();
   await page.getByRole('radio', { name: 'Neutral' }).click();
   await expect(page.getByText('It will be sent to server when online')).toBeVisible();
   await expect(page.getByText('Your ticket rating').last()).toBeVisible();

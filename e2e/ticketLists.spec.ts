@@ -21,14 +21,15 @@ async function scrollTo(page: Page, id: number) {
 /** Swipes the card and presses what lies under it. */
 async function quickEdit(page: Page, id: number) {
   await scrollTo(page, id);
-  const { x, ...number } = (await numberOf(page, id).boundingBox())!;
-  const y = number.y - 100;
-  await page.mouse.move(x + 200, y);
+  const number = numberOf(page, id);
+  // Waits until the card stands still and nothing covers it.
+  await number.hover();
+  const { x, y } = (await number.boundingBox())!;
   await page.mouse.down();
-  await page.mouse.move(x + 50, y, { steps: 5 });
+  await page.mouse.move(x, y + 5, { steps: 5 });
   await page.mouse.up();
-  await expect.poll(async () => (await numberOf(page, id).boundingBox())!.x).toBe(x - 80);
-  await page.mouse.click(340, y);
+  await expect.poll(async () => (await number.boundingBox())!.x).toBe(x - 80);
+  await page.mouse.click(340, y + 5);
 }
 
 async function choose(page: Page, field: string, option: string) {
@@ -36,7 +37,7 @@ async function choose(page: Page, field: string, option: string) {
   await page.getByRole('radio', { name: option }).click();
 }
 
-test('tickets come in the chosen order, page after page', async ({ page }) => {
+test('tickets come in the chosen order, page after page, also offline', async ({ page, context }) => {
   await signIn(page, 'manager');
   await choose(page, 'Sort by:', 'Oldest first');
   await expect(cardOf(page, 420)).toBeInViewport();
@@ -44,7 +45,12 @@ test('tickets come in the chosen order, page after page', async ({ page }) => {
   await scrollTo(page, 415);
 
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Sort by: Oldest first' })).toBeVisible();
+  await choose(page, 'Sort by: Oldest first', 'Earliest due date');
+  await expect(cardOf(page, 410)).toBeInViewport();
+  await context.setOffline(true);
+  await expect(page.getByText('Unable to reach server')).toBeVisible();
+  await choose(page, 'Sort by:', 'Oldest first');
+  await expect(numberOf(page, 420)).toBeInViewport();
 });
 
 test('a quick edit changes what was tapped, and nothing when it is refused', async ({ page }) => {

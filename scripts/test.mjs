@@ -12,7 +12,8 @@ function run(name, command, env = {}) {
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn('npx', command.split(' '), {
-      env: { ...process.env, CI: '1', NO_COLOR: '1', EXPO_NO_TELEMETRY: '1', ...env },
+      // Without .env: the tests need the sample server, not the one that a developer works with.
+      env: { ...process.env, CI: '1', NO_COLOR: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', ...env },
     });
     let said = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (said += text));
@@ -47,20 +48,6 @@ async function suite(name, command, env, count) {
 
 const report = (file) => JSON.parse(readFileSync(join(reports, file), 'utf8'));
 
-const browserTests = async () => {
-  findChromium();
-  if (!(await step('browser build', 'expo export --platform web --output-dir dist/web'))) return;
-  await suite(
-    'browser tests',
-    'playwright test',
-    { PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'browser.json') },
-    () => {
-      const { expected, flaky, unexpected } = report('browser.json').stats;
-      return { passed: expected + flaky, failed: unexpected };
-    },
-  );
-};
-
 /** Browser tests need a Chromium: one on PATH or in CHROMIUM, else it is installed. */
 function findChromium() {
   const has = (command, ...words) => {
@@ -81,6 +68,7 @@ function findChromium() {
   else execFileSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' });
 }
 
+let isBuilt = false;
 await Promise.all([
   step('types', 'tsc -p .'),
   step('types of the browser build', 'tsc -p tsconfig.web.json'),
@@ -89,10 +77,21 @@ await Promise.all([
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = report('unit.json');
     return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
   }),
-  browserTests().then(() =>
-    step('phone bundles', 'expo export --platform android --platform ios --output-dir dist/phones'),
-  ),
+  (async () => {
+    isBuilt = await step('browser build', 'expo export --platform web --output-dir dist/web');
+    await step('phone bundles', 'expo export --platform android --platform ios --output-dir dist/phones');
+  })(),
 ]);
+
+// Alone: on a busy machine pages draw too late for them.
+if (isBuilt) {
+  findChromium();
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'browser.json') };
+  await suite('browser tests', 'playwright test', env, () => {
+    const { expected, flaky, unexpected } = report('browser.json').stats;
+    return { passed: expected + flaky, failed: unexpected };
+  });
+}
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

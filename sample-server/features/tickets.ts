@@ -355,6 +355,15 @@ function toDetails(ticket: Ticket, user: Claims, isFrench: boolean) {
   };
 }
 
+/** What the outside work-order service distinguishes. */
+const workOrderCategories = {
+  Bathroom: ['Faucet', 'Miscellaneous'],
+  Electrical: ['TV/Phone Jack', 'Miscellaneous'],
+  Kitchen: ['Miscellaneous'],
+  Miscellaneous: ['Air Temperature', 'Clothes Washer', 'Hardware', 'Noise', 'Pest', 'Miscellaneous'],
+  'Walls/Ceiling': ['Miscellaneous'],
+};
+
 // Changing a ticket
 
 interface DateTimeObject {
@@ -897,16 +906,14 @@ export function addTickets(api: Hono) {
             .filter(({ buildingId }) => buildingId === id)
             .map((unit) => ({ externalId: unit.name, propertyId: unit.id })),
         })),
-        suitespotWorkOrderCategories: ['Plumbing', 'Electrical', 'Air-Conditioning', 'Other'].map(
-          (name, index) => ({
-            id: index + 1,
-            categoryReadableName: name,
-            suitespotWorkOrderSubCategories: ['Inspection', 'Repair', 'Replacement'].map((sub, place) => ({
-              id: (index + 1) * 10 + place,
-              subCategoryReadableName: sub,
-            })),
-          }),
-        ),
+        suitespotWorkOrderCategories: Object.entries(workOrderCategories).map(([name, parts], index) => ({
+          id: index + 1,
+          categoryReadableName: name,
+          suitespotWorkOrderSubCategories: parts.map((part, place) => ({
+            id: (index + 1) * 10 + place,
+            subCategoryReadableName: part,
+          })),
+        })),
       },
     }),
   );

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator, Snackbar } from 'react-native-paper';
+import { Snackbar } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
+import { Spinner } from '#/components/theme/Spinner';
 import { strings } from '#/core/texts/strings';
 import { globalActions, globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -26,7 +27,7 @@ export function LoadingOverlay() {
   if (status === STATUS.LOADING) {
     return (
       <View style={styles.layer}>
-        <ActivityIndicator size={30} />
+        <Spinner size={30} />
       </View>
     );
   }
@@ -37,6 +38,8 @@ export function LoadingOverlay() {
       visible
       duration={4000}
       onDismiss={dismiss}
+      // Save bars, round buttons and the box for messages stay in reach.
+      wrapperStyle={{ bottom: 95 }}
       style={{ backgroundColor: color }}
     >
       {isQueued ? strings.offline.action : text}

@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
-import { ActivityIndicator, PaperProvider, Portal } from 'react-native-paper';
+import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { useDeepLinks } from '#/app/deepLinks';
 import { ErrorBoundary } from '#/app/ErrorBoundary';
@@ -10,6 +10,7 @@ import { NewAppVersionUpgrade } from '#/app/NewAppVersionUpgrade';
 import { useNotifications } from '#/app/notifications';
 import { screens } from '#/app/screens';
 import { userSelectors } from '#/auth/userSlice';
+import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -67,7 +68,7 @@ export function TopLevelNavigator() {
         <NewAppVersionUpgrade />
         {isPanelOpen && (
           <FetchLoading
-            visible={isFetching && !isDismissed}
+            visible={isFetching && !isDismissed && isConnected}
             progress={progress}
             current={current}
             onDismiss={() => dispatch(backgroundFetchingActions.dismiss())}
@@ -89,7 +90,7 @@ export function TopLevelNavigator() {
             {/* Lets a sheet open above the dialog that it was opened from. */}
             <Portal.Host>
               <ErrorBoundary>
-                <Suspense fallback={<ActivityIndicator style={{ flex: 1 }} />}>
+                <Suspense fallback={<Spinner style={{ flex: 1 }} />}>
                   <Screen />
                 </Suspense>
               </ErrorBoundary>

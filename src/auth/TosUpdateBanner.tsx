@@ -64,12 +64,9 @@ export function TosUpdateBanner() {
     }
   };
 
+  if (!expired.length) return null;
   return (
-    <Banner
-      visible={expired.length > 0}
-      actions={[{ label: strings.tos['i-agree'], onPress: agree }]}
-      style={{ margin: 10 }}
-    >
+    <Banner visible actions={[{ label: strings.tos['i-agree'], onPress: agree }]} style={{ margin: 10 }}>
       <Text>
         {`${strings.tos['tos-have-been-updated']}  `}
         <Text role="link" onPress={() => openPrivacyPage(language)} style={{ color: Colors.governorBay }}>

@@ -4,9 +4,10 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ActivityIndicator, List, PaperProvider, Portal } from 'react-native-paper';
+import { List, PaperProvider, Portal } from 'react-native-paper';
 import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
 import { Layout } from '#/components/theme/Layout';
+import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { dateLocale } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
@@ -67,7 +68,7 @@ export default function Gallery() {
                 }}
                 // The key draws texts anew in the other language.
                 screenLayout={({ children, route }) => (
-                  <Suspense key={language} fallback={<ActivityIndicator style={{ flex: 1 }} />}>
+                  <Suspense key={language} fallback={<Spinner style={{ flex: 1 }} />}>
                     {route.name === 'MessageModal' ? (
                       children
                     ) : (

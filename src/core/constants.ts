@@ -66,7 +66,7 @@ export const constants = {
   StoredReminderAppVersion: 'StoredReminderAppVersion',
   androidMarketUrl: `market://details?id=${config.APPLE_APP_ID}`,
   iosMarketUrl: config.iosStoreId && `itms-apps://itunes.apple.com/app/id${config.iosStoreId}?mt=8`,
-  /** Milliseconds a button waits after the last press before it acts, once. */
+  /** Milliseconds: further presses of a button within this time after the last one do nothing. */
   waitingTime: 500,
   /** The same for the titles of card groups. */
   throttleTime: 1000,

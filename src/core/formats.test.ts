@@ -92,7 +92,7 @@ const cases: Case[] = [
   [formats.getTimeDiffString, [at(2, 5), at(0)], '2 hrs and  5 mins', '2 hrs et  5 mins'],
   [formats.getTimeDiffString, [at(2, 5, 8), at(0)], '3 days, 2 hrs and  5 mins', '3 jours, 2 hrs et  5 mins'],
   [formats.getTimeDiffString, [at(0, 1, 6), at(0)], '1 day and  1 min', '1 jour et  1 min'],
-  [formats.getTimeDiffString, [at(0), at(0)], '1 min'],
+  [formats.getTimeDiffString, [at(0), at(0, 5)], '1 min'],
   [formats.formatDuration, [span(0, 'second')], ''],
   [formats.formatDuration, [span(45, 'second')], 'Now', 'maintenant'],
   [formats.formatDuration, [span(90, 'second')], '1 minute ago', 'il y a 1 minute'],

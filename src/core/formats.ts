@@ -142,7 +142,7 @@ const split = (minutes: number) => {
 };
 
 export function getTimeDiffString(later: DateInput, earlier: DateInput) {
-  const minutes = readDate(later).diff(readDate(earlier), 'minute');
+  const minutes = Math.max(readDate(later).diff(readDate(earlier), 'minute'), 0);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
   const { and, day, days: plural } = strings.common;

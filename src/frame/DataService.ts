@@ -143,11 +143,12 @@ export class DataService<Row extends Record<string, any> = any> {
 
   private async fetchFilters(): Promise<FilterProperty[]> {
     const { baseUrl, useMetadata, modelKey = '', customFiltersKeys, filtersKey } = this.model;
+    const owner = cacheOwner();
     let filters: FilterProperty[] = [];
     if (useMetadata) {
       const metadata: PropertyMetadata[] = await request(`/${baseUrl}/Metadata`, 'GET');
       filters = metadataFilterBuilder.buildFilters(metadata, modelKey, customFiltersKeys);
-      await keepFor(cacheOwner(), () => writeJson(modelKey, metadataFilterBuilder.searchColumns(metadata)));
+      await keepFor(owner, () => writeJson(modelKey, metadataFilterBuilder.searchColumns(metadata)));
     } else if (filtersKey) {
       filters = this.model.getFilterProperties?.() ?? [];
     }
@@ -156,10 +157,10 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   /** What the device keeps: the first page that fits the query, the filters with their options, the permissions. */
-  async hydrate({ search, filters }: ListQuery = {}) {
+  async hydrate({ search, filters, extraParams: sort }: ListQuery = {}) {
     const { filtersKey, permissionsKey } = this.model;
     const [list, stored, permissions] = await Promise.all([
-      listStore.read(this.list, { count: this.pageSize, search, filters }),
+      listStore.read(this.list, { count: this.pageSize, search, filters, sort }),
       readJson(filtersKey),
       readJson(permissionsKey),
     ]);
@@ -210,8 +211,8 @@ export class DataService<Row extends Record<string, any> = any> {
   ): Promise<{ list: Row[]; data?: any; permissions?: any } | undefined> {
     const { list } = this;
     if (!isConnected) {
-      const { search, filters } = query;
-      const rows = await listStore.read(list, { offset, count: this.pageSize, search, filters });
+      const { search, filters, extraParams: sort } = query;
+      const rows = await listStore.read(list, { offset, count: this.pageSize, search, filters, sort });
       return { list: rows as Row[] };
     }
     try {
@@ -262,13 +263,16 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   private async fetchDetails(id?: Id, method: Method = 'GET', params?: object): Promise<DetailReply> {
-    const { urlSuffix = '', detailsKey } = this.model;
+    const { urlSuffix = '', detailsKey, mergeDetails } = this.model;
     const owner = cacheOwner();
     const path = detailPath(this.model, id, urlSuffix);
     const body = method === 'POST' ? { filters: null, globalSearch: null } : undefined;
     const key = withId(detailsKey, id) ?? '';
     const known = edits.get(key);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
+    if (mergeDetails && reply.data) {
+      reply.data = await mergeDetails(reply.data, (await this.getDetails(id)).data);
+    }
     // Edited while the reply was on its way: it may lack the edit.
     if (edits.get(key) !== known) return this.fetchDetails(id, method, params);
     await keepFor(owner, () => writeJson(key, reply));

@@ -2,6 +2,12 @@ import type { FilterProperty } from '#/core/filters/FilterProperty';
 
 type PropertyType = 'int' | 'int?' | 'float?' | 'string' | 'string?' | 'bool' | 'bool?' | 'date' | 'date?';
 
+export interface SortParams {
+  sortField: string;
+  /** "ascend" unless set. */
+  sortOrder?: string;
+}
+
 /** What the cache keeps of a row. */
 export interface ListSchema {
   name: string;
@@ -13,7 +19,9 @@ export interface ListSchema {
    */
   properties: Record<string, PropertyType | 'StringValue[]' | (string & {})>;
   /** Sent with every request, unless the user chose another order. */
-  defaultSortField?: { sortField: string; sortOrder?: string };
+  defaultSortField?: SortParams;
+  /** The properties that hold what the server sorts by, where their names differ. */
+  sortColumns?: Record<string, string>;
 }
 
 /**
@@ -57,6 +65,8 @@ export interface ListModel<Row = any> {
   /** 15 rows unless set. */
   pageSize?: number;
 
+  /** Adds to fresh details what only the device's copy has yet. */
+  mergeDetails?(fresh: any, kept?: any): Promise<any>;
   getDetailsRoute?(data: any, permissions: any): { route: string; params?: Record<string, any> };
   /** Narrows the rows that are drawn. */
   filter?(rows: Row[], currentFilters: FilterProperty[]): Row[];

@@ -53,6 +53,7 @@ export const NetworkService = {
       const owner = cacheOwner();
       const request = new NetworkRequest(pathOf(resource));
       const reply = await request.prepare({ method, data: bodyParams, params: queryParams }).execute();
+      actionQueue.removeRefresh(key);
       // A full disk costs the copy, not the answer.
       if (save && owner === cacheOwner()) await AsyncStorageService.setItem(key, reply).catch(() => {});
       return reply;

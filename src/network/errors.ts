@@ -23,8 +23,13 @@ export class RequestError extends Error {
 
 /** The text to show for any failure: the server's own words before ours. */
 export function errorMessage(error: unknown): string {
-  const { response, message } = (error ?? {}) as Partial<RequestError>;
-  return response?.data?.errorMessage || message || strings.errors.unexpectedError;
+  const { response, message, code } = (error ?? {}) as Partial<RequestError>;
+  if (response?.data?.errorMessage) return response.data.errorMessage;
+  // The HTTP client has English words only.
+  if (code === 'ERR_NETWORK') return strings.offline.mode;
+  if (response?.status === 401) return strings.errors.accessDenied;
+  if (response) return `${strings.errors.unexpectedError} (${response.status})`;
+  return message || strings.errors.unexpectedError;
 }
 
 /** The server's stable key of a refusal, or an empty text. */

@@ -23,6 +23,22 @@ test('a fresh first page replaces all rows, further pages follow it in order', a
   expect(await idsOf()).toEqual([]);
 });
 
+test('rows come in the chosen order, those without a value last', async () => {
+  const names = ['b', null, 'C', 'a'];
+  const list = { ...bills, schema: { ...schema, sortColumns: { Title: 'name' } } };
+  await listStore.replace(
+    list,
+    names.map((name, id) => ({ id, name })),
+  );
+  const sorted = async (sortField: string, sortOrder?: string) => {
+    const found = await listStore.read(list, { offset: 1, count: 9, sort: { sortField, sortOrder } });
+    return found.map(({ name }) => name);
+  };
+  expect(await sorted('Title')).toEqual(['b', 'C', null]);
+  expect(await sorted('name', 'descend')).toEqual(['b', 'a', null]);
+  expect(await sorted('onlyOnTheServer')).toEqual([null, 'C', 'a']);
+});
+
 test('a row keeps what the schema names, as served', async () => {
   const row = { id: 1, name: 'Élise "5"', tags: 'A, B', secret: 'x' };
   await listStore.replace(bills, [row, { id: 2, name: null, tags: ['C'] }, { name: 'without a key' }]);

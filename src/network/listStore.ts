@@ -1,7 +1,7 @@
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { stringToArray } from '#/core/text';
 import { all, run } from '#/platform/database';
-import type { ListSchema } from './ListModel';
+import type { ListSchema, SortParams } from './ListModel';
 import { filterRows } from './offlineFilters';
 
 type Row = Record<string, any>;
@@ -17,6 +17,8 @@ interface Page {
   count: number;
   search?: string;
   filters?: FilterProperty[];
+  /** Rows come as the server sent them when absent, or when they lack what it sorts by. */
+  sort?: Partial<SortParams>;
 }
 
 const toTexts = (value: any) => (Array.isArray(value) ? value : stringToArray(value));
@@ -85,11 +87,17 @@ const write = (list: CachedList, rows: Row[], place: number, moves = false) =>
 
 /** The rows of every list, kept on the device. */
 export const listStore = {
-  read: (list: CachedList, { offset = 0, count, search, filters = [] }: Page): Promise<Row[]> =>
+  read: (list: CachedList, { offset = 0, count, search, filters = [], sort }: Page): Promise<Row[]> =>
     inTurn(async () => {
       const isPlain = !search && !filters.some(FilterProperty.isSet);
+      const { sortField = '', sortOrder } = sort ?? {};
+      const column = list.schema.sortColumns?.[sortField] ?? sortField;
+      const direction = sortOrder === 'descend' ? 'desc' : 'asc';
+      // Only names of the schema get into the statement.
+      const order =
+        column in list.schema.properties ? `row ->> '${column}' collate nocase ${direction} nulls last,` : '';
       const found = await all<{ row: string }>(
-        'select row from list_rows where list = ? and schema = ? order by place limit ? offset ?',
+        `select row from list_rows where list = ? and schema = ? order by ${order} place limit ? offset ?`,
         [list.name, fingerprint(list), isPlain ? count : -1, isPlain ? offset : 0],
       );
       const rows: Row[] = found.map(({ row }) => JSON.parse(row));

@@ -218,11 +218,11 @@ async function work() {
   }
 }
 
-/** Drops the writes that wait under a key; one that is under way can't be called back. */
-async function removeWaiting(key: string, owner: string | null, before = Number.POSITIVE_INFINITY) {
-  const dropped = jobs.filter((job) => {
-    return job.action.key === key && job.owner === owner && job.id < before && !job.isUnderWay;
-  });
+/** Drops the older writes with this one's key; one that is under way can't be called back. */
+async function removeReplaced({ id, owner, action }: Job) {
+  const dropped = jobs.filter(
+    (job) => job.action.key === action.key && job.owner === owner && job.id < id && !job.isUnderWay,
+  );
   for (const job of dropped) await remove(job);
 }
 
@@ -254,7 +254,7 @@ export const actionQueue = {
     const job = { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now, isUnderWay: false };
     await save(job);
     jobs.push(job);
-    await removeWaiting(action.key, owner, job.id);
+    await removeReplaced(job);
     await tellWhetherEmpty();
     work();
   },
@@ -266,16 +266,14 @@ export const actionQueue = {
     return jobs.findLast((job) => job.owner === owner && job.action.key === key)?.action;
   },
 
-  async removeAction(key: string) {
-    refreshes.delete(key);
-    await load();
-    await removeWaiting(key, await currentOwner());
-    await tellWhetherEmpty();
-  },
-
   /** Runs `refresh` at the next start. It is no write: it is not stored, and nobody waits for it. */
   addRefresh(key: string, refresh: () => Promise<unknown>) {
     refreshes.set(key, refresh);
+  },
+
+  /** A fresh copy came without it. */
+  removeRefresh(key: string) {
+    refreshes.delete(key);
   },
 
   /** The connection is there. */

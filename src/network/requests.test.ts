@@ -113,11 +113,11 @@ describe('a 401', () => {
 
 test.each([
   [{ status: 400, data: { errorMessage: 'Too late', errorKey: 'Late' } }, 'Too late', 400],
-  [{ status: 500, data: '' }, 'Request failed with status code 500', 500],
-  [{ status: 502, data: '<html>' }, 'Request failed with status code 502', 502],
+  [{ status: 401, data: '' }, 'Access denied', 401],
+  [{ status: 502, data: '<html>' }, 'Unexpected Error (502)', 502],
   [{ code: 'ECONNABORTED' }, 'Request timed out, URL: https://own.test/api/Menus', undefined],
   [{ code: 'ERR_CANCELED' }, 'User disconnected', undefined],
-  [{}, 'Network Error', undefined],
+  [{ code: 'ERR_NETWORK' }, 'Unable to reach server', undefined],
 ])('the failure %j tells "%s"', async (failure, text, status) => {
   answer = failure;
   const error: RequestError = await get('/Menus').catch((reason) => reason);

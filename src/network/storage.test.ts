@@ -37,6 +37,7 @@ jest.mock('./connectivity', () => ({ ConnectivityManager: { isServerReachable: a
 jest.mock('./offlineQueue', () => ({
   actionQueue: {
     getAction: async () => undefined,
+    removeRefresh: (key: string) => mockRefreshes.delete(key),
     addRefresh: (key: string, refresh: () => Promise<unknown>) => mockRefreshes.set(key, refresh),
     addAction: (action: object) => mockAddAction(action),
   },

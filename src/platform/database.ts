@@ -7,7 +7,14 @@ let opening: Promise<SQLiteDatabase | null> | undefined;
 
 /** A second browser tab can't open it, or never gets an answer; the app then works without a cache. */
 const open = () => {
-  opening ??= withTimeout(() => openDatabaseAsync('cache.db'), 5000).catch(() => null);
+  if (!opening) {
+    const database = openDatabaseAsync('cache.db');
+    const inTime = () => withTimeout(() => database, 2500);
+    // Twice: the first time may pass while this thread loads the app's code and can't see the answer.
+    opening = inTime()
+      .catch(inTime)
+      .catch(() => null);
+  }
   return opening;
 };
 

@@ -2,7 +2,6 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactElement, ReactNode } from 'react';
 import { Suspense, useEffect } from 'react';
-import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { ErrorBoundary } from '#/app/ErrorBoundary';
 import { loadScreens } from '#/app/pages/lazyScreen';
@@ -17,6 +16,7 @@ import { CloseBtn } from '#/components/cards/CloseBtn';
 import { HamburgerBtn } from '#/components/cards/HamburgerBtn';
 import { TopTabs } from '#/components/lists/TopTabs';
 import { Layout } from '#/components/theme/Layout';
+import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
 import { menuSelectors } from '#/frame/menu';
 import { setPageFinder } from '#/frame/navigationRef';
@@ -123,7 +123,7 @@ function PageFrame({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundary>
       <OfflineBanner />
-      <Suspense fallback={<ActivityIndicator style={{ flex: 1 }} />}>{children}</Suspense>
+      <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
     </ErrorBoundary>
   );
 }

@@ -27,7 +27,7 @@ export function HtmlText({ children, color = 'black', tagsStyles, canCollapse, t
   return (
     <View style={{ maxWidth: width * 0.8 }}>
       <HtmlRenderer
-        html={isLong && !isOpen ? cutHtml(html, textLimit) : html}
+        html={isLong && !isOpen ? `${cutHtml(html, textLimit)}...` : html}
         baseFontStyle={{ color }}
         tagsStyles={tagsStyles}
         textSelectable

@@ -71,10 +71,10 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, style 
       <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         <Svg width={100} height={100} viewBox="0 0 100 100" style={[{ marginRight: 10 }]}>
-          {slices.map(({ color, title }, index) => (
+          {slices.map(({ color }, index) => (
             // A circle's thick line, dashed so that one dash is the slice.
             <AnimatedCircle
-              key={title}
+              key={index}
               cx={50}
               cy={50}
               r={RADIUS}
@@ -95,7 +95,7 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, style 
             const isHidden = hidden.includes(index);
             return (
               <TouchableRipple
-                key={slice.title}
+                key={index}
                 role="checkbox"
                 aria-checked={!isHidden}
                 onPress={() =>

@@ -7,7 +7,18 @@ type Props = { text?: string; backgroundColor?: string; style?: StyleProp<ViewSt
 /** A filled mark for a status. */
 export function SmallBadgeItem({ text, backgroundColor, style }: Props) {
   return (
-    <View style={[{ borderRadius: 3, paddingHorizontal: 4, alignItems: 'center', backgroundColor }, style]}>
+    <View
+      style={[
+        {
+          alignItems: 'center',
+          justifyContent: 'center',
+          paddingHorizontal: 4,
+          borderRadius: 3,
+          backgroundColor,
+        },
+        style,
+      ]}
+    >
       <Text style={{ color: 'white', fontSize: 12, fontWeight: '700' }}>{text}</Text>
     </View>
   );

@@ -7,6 +7,7 @@ import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
+import { strings } from '#/core/texts/strings';
 
 export type TableCell = {
   value?: string | number | null;
@@ -53,7 +54,7 @@ export function Table({ headers, data = [] }: Props) {
   const arrow = (icon: string, step: number, isEnabled: boolean) => (
     <TouchableOpacity
       role="button"
-      accessibilityLabel={step < 0 ? '‹' : '›'}
+      accessibilityLabel={step < 0 ? strings.common.back : strings.common.Next}
       disabled={!isEnabled}
       onPress={() => setPage(page + step)}
       style={{ marginHorizontal: 20 }}

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FlatList } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import { OptionItem } from '#/components/forms/OptionItem';
 import type { SelectOption } from '#/components/forms/SelectOption';
 
@@ -13,7 +13,10 @@ type Props = {
 
 /** The choices of a picker. All rows have one height, so that a long list opens at the chosen one. */
 export function OptionList({ options, selectedValue, onPress, rowHeight = 40, style }: Props) {
+  const { height } = useWindowDimensions();
   const selectedIndex = options?.findIndex((option) => option.value === selectedValue) ?? -1;
+  // A list that can't scroll would never draw what is above its first row.
+  const isLong = !!options && options.length * rowHeight > height;
   return (
     <FlatList
       accessibilityRole="radiogroup"
@@ -22,7 +25,7 @@ export function OptionList({ options, selectedValue, onPress, rowHeight = 40, st
       keyExtractor={(option) => String(option.value)}
       keyboardShouldPersistTaps="handled"
       getItemLayout={(_data, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
-      initialScrollIndex={Math.max(0, selectedIndex - 2)}
+      initialScrollIndex={isLong ? Math.max(0, selectedIndex - 2) : undefined}
       renderItem={({ item: { name, value } }) => (
         <OptionItem
           name={name}

@@ -96,9 +96,10 @@ export function SelectButton<Value = any>({
         disabled={disabled}
         onPress={open}
         labelStyle={isCreate && { color: 'white', fontWeight: '700', letterSpacing: 0 }}
-        style={
-          isCreate ? { backgroundColor: Colors.mountainMeadowOne, elevation: 0 } : { borderColor: primary }
-        }
+        style={[
+          { elevation: 0 },
+          isCreate ? { backgroundColor: Colors.mountainMeadowOne } : { borderColor: primary },
+        ]}
       >
         {btnTitle}
       </Button>

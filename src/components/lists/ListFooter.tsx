@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ActivityIndicator } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Logo } from '#/components/theme/Logo';
+import { Spinner } from '#/components/theme/Spinner';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
@@ -18,7 +18,7 @@ type Props = {
 /** What stands under the last row: more to come, the end, or nothing found. */
 export function ListFooter({ isEndLoading, hasData, onRetry }: Props) {
   const { primary } = useAppTheme().colors;
-  if (isEndLoading) return <ActivityIndicator size={20} color={Colors.MONO_2} style={{ margin: 15 }} />;
+  if (isEndLoading) return <Spinner size={20} color={Colors.MONO_2} style={{ margin: 15 }} />;
   if (onRetry)
     return (
       <View style={{ alignItems: 'center', paddingVertical: 30, gap: 10 }}>

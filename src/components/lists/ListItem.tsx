@@ -51,7 +51,6 @@ export function ListItem({
   mainContainerStyle = { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 10 },
 }: Props) {
   const { primary } = useAppTheme().colors;
-  const isTappable = !!callBackHandler && !isUnavailable;
   // Two quick taps open one page. The row may show another item by then.
   const report = useTap((data: { id: any; name?: string | null }) =>
     callBackHandler?.(constants.callBackType.didItemClicked, data),
@@ -71,8 +70,9 @@ export function ListItem({
         ]}
       >
         <TouchableRipple
-          role={isTappable ? 'link' : undefined}
-          disabled={!isTappable}
+          // In a browser another role is another element: the row would be built anew when the connection goes.
+          role={callBackHandler ? 'link' : undefined}
+          disabled={!callBackHandler || isUnavailable}
           onPress={() => report({ id: itemId, name: itemName })}
         >
           <View>

@@ -1,4 +1,4 @@
-type Props = { onPress: () => void; isBusy: boolean };
+type Props = { onPress?: () => void; isBusy: boolean };
 
 /** Phones refresh by a pull. */
 export function RefreshButton(_props: Props) {

@@ -2,7 +2,7 @@ import { IconButton } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 
-type Props = { onPress: () => void; isBusy: boolean };
+type Props = { onPress?: () => void; isBusy: boolean };
 
 /** A browser can't pull a list down. */
 export function RefreshButton({ onPress, isBusy }: Props) {
@@ -13,9 +13,9 @@ export function RefreshButton({ onPress, isBusy }: Props) {
       iconColor={Colors.MONO_2}
       accessibilityLabel={strings.common.Refresh}
       loading={isBusy}
-      disabled={isBusy}
+      disabled={isBusy || !onPress}
       onPress={onPress}
-      style={{ margin: 0, marginLeft: 'auto', marginRight: 6 }}
+      style={{ marginVertical: 4, marginLeft: 'auto', marginRight: 10 }}
     />
   );
 }

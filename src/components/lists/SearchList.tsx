@@ -1,5 +1,5 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
-import { useEffect, useState } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Select } from '#/components/forms/Select';
@@ -27,7 +27,7 @@ export interface ListRowProps<Row> {
 
 type Props<Row extends Record<string, any>> = Omit<PagedListOptions<Row>, 'isConnected' | 'onFailed'> & {
   /** The same row is drawn for one item after the other: what it keeps itself goes into `useRecyclingState`. */
-  renderItem: ComponentType<ListRowProps<Row>>;
+  renderItem: (row: ListRowProps<Row>) => ReactNode;
   /** Rows are cards with a gap between them. */
   isCardItem?: boolean;
   scrollEnabled?: boolean;
@@ -53,7 +53,7 @@ type Props<Row extends Record<string, any>> = Omit<PagedListOptions<Row>, 'isCon
 
 /** The list of every list page: cached rows at once, then the server's, with search, filters, order and paging. */
 export function SearchList<Row extends Record<string, any>>({
-  renderItem: Item,
+  renderItem,
   isCardItem,
   scrollEnabled,
   plusHeader,
@@ -103,7 +103,7 @@ export function SearchList<Row extends Record<string, any>>({
       {plusHeader}
       <View style={{ flexDirection: 'row', alignItems: 'center', minHeight: 15 }}>
         {!withoutSearch && <View style={{ flex: 1 }}>{searchArea}</View>}
-        <RefreshButton onPress={list.refresh} isBusy={isLoading} />
+        <RefreshButton onPress={isConnected ? list.refresh : undefined} isBusy={isLoading} />
       </View>
       {isShowingCancelledItems && (
         <View style={{ flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 }}>
@@ -165,35 +165,45 @@ export function SearchList<Row extends Record<string, any>>({
       onRefresh={list.refresh}
       onEndReached={list.loadMore}
       renderItem={({ item, index }) => (
-        <Item
+        <ListRow
+          draw={renderItem}
           item={item}
           isFirst={index === 0}
           isLast={index === rows.length - 1}
-          isUnavailable={!isConnected && unavailable.has(keyOf(item))}
+          isUnavailable={!isConnected && !!unavailable[keyOf(item)]}
         />
       )}
     />
   );
 }
 
-/** The keys of the rows that can't be opened offline, because no details of them are kept. */
+/**
+ * A screen's `renderItem` is a new function whenever something that it uses has changed. Taken as a component,
+ * it would then build every row anew, pictures and all.
+ */
+function ListRow<Row>({ draw, ...row }: ListRowProps<Row> & { draw: (row: ListRowProps<Row>) => ReactNode }) {
+  'use no memo'; // `draw` may hold hooks.
+  return draw(row);
+}
+
+/** By key, the rows that can't be opened offline, because no details of them are kept. */
 function useUnavailable<Row extends Record<string, any>>(
   service: PagedListOptions<Row>['service'],
   rows: Row[],
   isConnected: boolean,
 ) {
-  const [unavailable, setUnavailable] = useState(new Set<string>());
+  const [unavailable, setUnavailable] = useState<Record<string, boolean>>({});
+  const checked = useRef(new Set<string>());
   useEffect(() => {
-    if (isConnected) return;
-    let isOpen = true;
-    const check = async (row: Row) => {
-      const key = row[service.model.schema!.primaryKey];
-      return (await service.getDetails(key)).data ? [] : [String(key)];
-    };
-    Promise.all(rows.map(check)).then((missing) => isOpen && setUnavailable(new Set(missing.flat())));
-    return () => {
-      isOpen = false;
-    };
+    // Details come only while connected; until then each further page adds its own rows.
+    if (isConnected) return checked.current.clear();
+    const keys = rows.map((row) => row[service.model.schema!.primaryKey]);
+    const unchecked = keys.filter((key) => !checked.current.has(key));
+    for (const key of unchecked) checked.current.add(key);
+    const check = async (key: any) => [key, !(await service.getDetails(key)).data];
+    Promise.all(unchecked.map(check)).then((marks) =>
+      setUnavailable((known) => ({ ...known, ...Object.fromEntries(marks) })),
+    );
   }, [isConnected, rows]);
   return unavailable;
 }

@@ -62,6 +62,7 @@ export function CheckBoxDialog({
     onSelectedOptionsChange?.(values);
   };
 
+  const scroller = useRef<ScrollView>(null);
   const wasVisible = useRef(isVisible);
   useEffect(() => {
     if (isVisible && !wasVisible.current && selectedOptions) change(selectedOptions);
@@ -94,7 +95,11 @@ export function CheckBoxDialog({
           }}
         />
         {isChecked && option.value === 'showTenantOnly' && (
-          <View style={{ marginHorizontal: 25, marginBottom: 15 }}>
+          <View
+            // What the tick asks for may lie below the part in sight.
+            onLayout={({ nativeEvent }) => scroller.current?.scrollTo({ y: nativeEvent.layout.y - 50 })}
+            style={{ marginHorizontal: 25, marginBottom: 15 }}
+          >
             <MultiSelectSectionPicker
               title={strings.tenants.title}
               placeholder={strings.tenants.title}
@@ -116,7 +121,7 @@ export function CheckBoxDialog({
       <Dialog visible={isVisible} onDismiss={cancel}>
         <Dialog.Title>{title}</Dialog.Title>
         <Dialog.ScrollArea style={{ maxHeight: 250, paddingHorizontal: 0 }}>
-          <ScrollView>{list}</ScrollView>
+          <ScrollView ref={scroller}>{list}</ScrollView>
         </Dialog.ScrollArea>
         <Dialog.Actions>
           <DialogButton onPress={cancel}>{strings.select.cancel}</DialogButton>

@@ -32,7 +32,7 @@ export function CheckBoxItem({ option, isChecked, withSubTitle, isLargeText, cal
           onPress={() => callBackHandler(constants.callBackType.didItemChecked, option)}
         />
       </View>
-      <View style={{ flex: 4 }}>
+      <View style={{ flex: 4, paddingRight: 10 }}>
         {withSubTitle ? (
           <>
             <Text style={{ color: 'black', fontWeight: '700' }}>{title}</Text>

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BackHandler, KeyboardAvoidingView, Platform, Pressable } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { useSlot } from '#/components/theme/useSlot';
 
 type Props = {
   isVisible: boolean;
@@ -16,6 +17,7 @@ type Props = {
 /** A sheet over the whole screen. It shows while `isVisible`: closing it is up to the caller. */
 export function BottomModal({ isVisible, onBackdropPress, onBackButtonPress, style, children }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
+  const content = useSlot(children);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 400 });
 
   useEffect(() => {
@@ -71,7 +73,7 @@ export function BottomModal({ isVisible, onBackdropPress, onBackButtonPress, sty
           onPress={onBackButtonPress ?? onBackdropPress}
         />
         {/* Dialogs that the content opens lie above it. */}
-        <Portal.Host>{children}</Portal.Host>
+        <Portal.Host>{content}</Portal.Host>
       </KeyboardAvoidingView>
     </BottomSheetModal>
   );

@@ -6,7 +6,15 @@ type Props = { onPress?: () => void; disabled?: boolean; children?: ReactNode };
 /** For `Dialog.Actions`, which would write the text of a plain button in capitals. */
 export function DialogButton({ onPress, disabled, children }: Props) {
   return (
-    <Button compact uppercase={false} disabled={disabled} onPress={onPress} labelStyle={{ letterSpacing: 0 }}>
+    <Button
+      compact
+      uppercase={false}
+      disabled={disabled}
+      onPress={onPress}
+      // A disabled button would throw a shadow.
+      style={{ elevation: 0 }}
+      labelStyle={{ letterSpacing: 0 }}
+    >
       {children}
     </Button>
   );

@@ -11,7 +11,13 @@ export function GreyButton({ title, onPress, isLoading }: Props) {
       theme={{ roundness: 25 }}
       loading={isLoading}
       onPress={isLoading ? undefined : onPress}
-      style={{ backgroundColor: 'white', borderWidth: 1, borderColor: Colors.MONO_2, margin: 10 }}
+      style={{
+        backgroundColor: 'white',
+        borderWidth: 1,
+        borderColor: Colors.MONO_2,
+        margin: 10,
+        elevation: 0,
+      }}
       labelStyle={{ color: Colors.MONO_2, fontSize: 18, letterSpacing: 0 }}
     >
       {title}

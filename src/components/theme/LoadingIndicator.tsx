@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { ActivityIndicator } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Spinner } from '#/components/theme/Spinner';
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>;
@@ -12,7 +12,7 @@ type Props = {
 export function LoadingIndicator({ containerStyle, style, loadingStyle }: Props) {
   return (
     <View style={[{ flex: 1, flexDirection: 'row', alignItems: 'flex-start' }, containerStyle, style]}>
-      <ActivityIndicator size={20} color={Colors.grey} style={[{ paddingTop: 15 }, loadingStyle]} />
+      <Spinner size={20} color={Colors.grey} style={[{ paddingTop: 15 }, loadingStyle]} />
     </View>
   );
 }

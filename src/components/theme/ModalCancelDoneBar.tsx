@@ -21,7 +21,9 @@ export function ModalCancelDoneBar({ onCancel, onDone, onClearAll, isUseCloseIco
   return (
     <View style={modalBarStyles.bar}>
       {modalLeftTitle ? (
-        <Text style={{ paddingHorizontal: 10 }}>{modalLeftTitle}</Text>
+        <Text numberOfLines={1} style={{ flexShrink: 1, paddingHorizontal: 10 }}>
+          {modalLeftTitle}
+        </Text>
       ) : (
         <ModalButton onPress={onCancel}>{cancel}</ModalButton>
       )}

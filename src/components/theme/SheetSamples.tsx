@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
+import { MultilineInput } from '#/components/forms/MultilineInput';
 import { Sample } from '#/components/Sample';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { ModalBar } from '#/components/theme/ModalBar';
@@ -14,9 +15,10 @@ import { strings } from '#/core/texts/strings';
 export default function SheetSamples() {
   const [isOpen, setIsOpen] = useState(false);
   const [day, setDay] = useState<Dayjs>();
+  const [note, setNote] = useState('');
   const press = () => {};
   const close = () => setIsOpen(false);
-  const { Details, view, date } = strings.common;
+  const { Details, view, date, internalNotes } = strings.common;
   return (
     <>
       <Sample name="ModalBar: for filters, for a page">
@@ -41,6 +43,7 @@ export default function SheetSamples() {
         <ModalBar title={Details} onBack={close} onDone={close} />
         <View style={{ flex: 1, padding: 20 }}>
           <DatePicker formTitle={date} value={day} onValueChange={setDay} />
+          <MultilineInput placeholder={internalNotes} value={note} onValueChange={setNote} />
         </View>
       </BottomModal>
     </>

@@ -57,6 +57,7 @@ export default {
     location: 'Location',
     messageType: 'Message type',
     owner: 'Owner',
+    buildingOwnerName: 'Owner',
     priority: 'Priority',
     relatedProjects: 'Related projects',
     respondBy: 'Respond by',

@@ -46,5 +46,5 @@ export default {
   messageRequired: 'Veuillez saisir un message à envoyer ',
   tryAgain: 'Réessayer',
   'message-to-lead': 'Message au prospect',
-  emailRequired: 'Field a valid email',
+  emailRequired: 'Entrez une adresse courriel valide',
 };

@@ -52,7 +52,7 @@ export default {
   },
   documentStatus: 'Statut du document',
   editEmail: 'Modifier le courriel',
-  editLeadRequest: 'Edit lead request',
+  editLeadRequest: 'Modifier la demande du prospect',
   filters: {
     desiredMoveInDateMin: "Date d'emménagement souhaitée",
     lastUpdateDate: 'Dernière mise à jour',

@@ -48,7 +48,7 @@ export default {
   rawEntries: 'Entrées de temps',
   employeeTime: 'Résumé des heures',
   projects: 'Projets',
-  tasks: 'Tasks',
+  tasks: 'Tâches',
   contactSupport: 'Obtenir du soutien',
   ticketRating: 'Évaluations des billets',
   perks: 'Avantages aux résidents',

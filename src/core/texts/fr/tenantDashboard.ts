@@ -14,7 +14,7 @@ export default {
   reservations: 'Réservations',
   wantToBookAmenity: 'Vous voulez réserver une commodité ou voir ce qui est disponible?',
   viewAmenity: 'Afficher commodités',
-  pastTransactions: 'Past transactions',
+  pastTransactions: 'Transactions passées',
   'no-transactions-yet': 'Aucune transaction pour le moment',
   firstPayment: 'Pour effectuer votre premier paiement, appuyez sur le bouton ci-dessous',
   balance: 'Solde',

@@ -57,6 +57,7 @@ export default {
     location: 'Emplacement',
     messageType: 'Type de message',
     owner: 'Propriétaire',
+    buildingOwnerName: 'Propriétaire',
     priority: 'Priorité',
     relatedProjects: 'Projets liés',
     respondBy: 'Répondre avant le',

@@ -6,6 +6,7 @@ import type { Issue, TicketType } from './Issue';
 import { ticketCards } from './ticketCards';
 import { detailsFromJson } from './ticketDetails';
 import { ticketVocabulary } from './ticketVocabulary';
+import { withUnsentMessages } from './unsentMessages';
 
 const openColumns = {
   id: 'int',
@@ -44,12 +45,15 @@ const openColumns = {
 type Column = keyof typeof openColumns;
 const columns = (...names: Column[]) => pick(openColumns, names);
 
+const sortColumns = { dateSubmitted: 'createdOn' };
+
 /** The cached rows of each list. */
 const schema = {
-  OPEN: { name: 'OpenTicket', primaryKey: 'id', properties: openColumns },
+  OPEN: { name: 'OpenTicket', primaryKey: 'id', properties: openColumns, sortColumns },
   PAST: {
     name: 'PastTicket',
     primaryKey: 'id',
+    sortColumns,
     properties: {
       ...columns(
         'id',
@@ -169,6 +173,7 @@ function ticketModel(
       : { detailsUrl: 'Issues/Current/Overview', urlSuffix: null, detailsKey: 'open-ticket-summary' }),
     modelKey: 'tickets.row',
     schema: schema[type],
+    mergeDetails: withUnsentMessages,
     getDetailsRoute: ({ id, name }) => ({
       route: type === 'PAST' ? 'IssuesPastDetails' : 'TicketsChat',
       // Without a name of its own the page keeps the one that the row was opened with.

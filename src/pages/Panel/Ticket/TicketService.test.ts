@@ -6,6 +6,7 @@ import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
 import type { Issue } from './Issue';
+import { createRating } from './ratingRequests';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
 import { ticketQueueEffects } from './ticketQueueEffects';
@@ -148,6 +149,13 @@ test('after a refusal the server’s values return', async () => {
   setOnline(true);
   await until(reloaded(406));
   expect((await service.getDetails(406)).data?.subStatus).toBe(data!.subStatus);
+});
+
+test('a rating that was refused after it had waited does not stay', async () => {
+  setOnline(false);
+  await createRating({ rateFromUserId: 1001, rateScore: 9, rateToEntityId: 407, rateToEntityType: 'Issue' });
+  setOnline(true);
+  await until(reloaded(407));
 });
 
 test('a new ticket: created, waiting or refused', async () => {

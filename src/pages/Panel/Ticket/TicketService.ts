@@ -140,9 +140,10 @@ export const TicketService = {
   updateAssignees: (issueId: Id, assigneeIds: number[]) =>
     update(issueId, 'ASSIGNEES', tickets.updateAssignees(issueId), { assigneeIds }),
 
-  /** Answers `QUEUED` when the message waits for the connection. */
+  /** Answers `QUEUED` when the message waits for the connection, under the given key. */
   sendMessage(
     issueId: Id,
+    actionQueueKey: string,
     message: {
       id: Id;
       images: { id: number }[];
@@ -156,7 +157,7 @@ export const TicketService = {
     return NetworkService.sendResource({
       method: 'POST',
       queueIfOffline: true,
-      actionQueueKey: `TICKET_${issueId}_SEND_MESSAGE_${generateId()}`,
+      actionQueueKey,
       endpoint: tickets.sendMessage(issueId),
       bodyParams: message,
     });

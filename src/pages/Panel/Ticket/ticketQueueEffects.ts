@@ -46,5 +46,7 @@ export const ticketQueueEffects: typeof queueEffects = [
   {
     key: 'CREATE_RATING_',
     onSuccess: (dispatch, _, action) => reload(dispatch, ticketOf(action)!),
+    onFailure: (dispatch, action) => reload(dispatch, ticketOf(action)!),
   },
+  { key: 'UPDATE_RATING_', onFailure: (dispatch) => dispatch(tenantTicketsActions.setShouldReload(true)) },
 ];

@@ -18,7 +18,7 @@ export function Footer({ canDirectReply, ...props }: MessageProps & { canDirectR
   const receipts = receiptsOf(message, ticket);
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 20 }}>
       {message.isLocalGenerated && (
         <View role="img" aria-label={strings.offline.waiting}>
           <Icon source="clock-outline" size={14} color={Colors.MONO_2} />

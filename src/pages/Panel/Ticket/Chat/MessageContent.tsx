@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
 import { TicketMessage } from '../TicketMessage';
@@ -26,7 +27,7 @@ const headedEvents = ['Image', 'Document', 'SystemError'];
 
 const isFile = ({ messageRenderType }: IssueMessage) => /^(Image|Document)/.test(messageRenderType);
 
-/** The files that came with a text, or the one file that is the message itself. */
+/** The files that came with a text, pictures first, or the one file that is the message itself. */
 const filesOf = (message: IssueMessage) =>
   isFile(message)
     ? [
@@ -37,7 +38,7 @@ const filesOf = (message: IssueMessage) =>
           isAttachmentDeletedOrHidden: false,
         },
       ]
-    : (message.attachments ?? []);
+    : partition(message.attachments ?? [], (file) => file.messageRenderType === 'Image').flat();
 
 /** What a message says. Events of the ticket have their own forms. */
 export function MessageContent({ message, ticket, user, onImagePress, onDocumentPress, ...look }: Props) {

@@ -35,18 +35,20 @@ type Props = Pick<MessageProps, 'user' | 'permissions'> & {
   onSend: (draft: Draft) => Promise<void>;
 };
 
+const emptyText = { value: '', employeesOnly: true };
+
 // Browsers keep a text area at its first height without this.
 const browserLook = { fieldSizing: 'content' } as object;
 
 /** Where a message is written. */
 export function MessageInput({ user, permissions, messageType, onSend }: Props) {
   const loader = useLoader();
-  const [value, setValue] = useState('');
-  const [employeesOnly, setEmployeesOnly] = useState(true);
+  const [text, setText] = useState(emptyText);
   const [isPlusOpen, setIsPlusOpen] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const { files, setFiles, isUploading, selectImage, selectAttachment } = usePendingFiles();
 
+  const { value, employeesOnly } = text;
   const { messages, errors, ticketDetail } = strings;
   const isTenant = UserModel.isTenant(user.type);
   const { canLeaveMessages, canLeaveMessagesVisibleToTenants, canEditImages, canUseMessageTemplate } =
@@ -66,26 +68,22 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
     { value: false, name: messages.tenantsAndEmployees, color: Colors.mountainMeadow },
   ].slice(0, canLeaveMessagesVisibleToTenants ? 2 : 1);
 
-  const show = (draft: Draft) => {
-    setValue(draft.value);
-    setEmployeesOnly(draft.employeesOnly);
-    setFiles(draft.files);
-  };
-
   const submit = async () => {
     Keyboard.dismiss();
     if (!value.trim() && !(employeesOnly && files.length)) {
       loader.setStatus(STATUS.ERROR, 0, errors.messageRequired);
       return;
     }
-    const draft = { value, employeesOnly, files };
     setIsSending(true);
-    show({ value: '', employeesOnly: true, files: [] });
+    setText(emptyText);
+    setFiles([]);
     try {
-      await onSend(draft);
+      await onSend({ ...text, files });
       LogIntercomEvent(constants.IntercomEvents.Ticket_Reply);
     } catch (error) {
-      show(draft);
+      // What was written meanwhile follows. Tenants see neither, unless that is chosen anew.
+      setText((newer) => (newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : text));
+      setFiles((newer) => [...files, ...newer]);
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     } finally {
       setIsSending(false);
@@ -95,12 +93,21 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
   const insertTemplate = () =>
     NavigationManager.panel.push('TicketMessageTemplate', {
       updateMessage: (html: string) =>
-        setValue((current) => (current ? `${current}\n` : '') + templateToText(html)),
+        setText((current) => ({
+          ...current,
+          value: (current.value && `${current.value}\n`) + templateToText(html),
+        })),
     });
 
   return (
     <View>
-      {!isTenant && <LineTabs tabs={readers} selected={employeesOnly} onSelect={setEmployeesOnly} />}
+      {!isTenant && (
+        <LineTabs
+          tabs={readers}
+          selected={employeesOnly}
+          onSelect={(choice) => setText({ ...text, employeesOnly: choice })}
+        />
+      )}
       <View
         style={{
           flexDirection: 'row',
@@ -114,16 +121,15 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
           icon="plus-circle-outline"
           iconColor={Colors.MONO_2}
           accessibilityLabel={strings.filePicker.title}
-          disabled={!canLeaveMessages || isSending}
+          disabled={!canLeaveMessages}
           onPress={() => setIsPlusOpen(true)}
           style={{ margin: 2 }}
         />
         <TextInput
           multiline
           value={value}
-          onChangeText={setValue}
-          // What comes back after a refusal must not meet the beginning of the next message.
-          editable={!!canLeaveMessages && !isSending}
+          onChangeText={(typed) => setText({ ...text, value: typed })}
+          editable={!!canLeaveMessages}
           placeholder={
             isTenant
               ? messages.placeholder

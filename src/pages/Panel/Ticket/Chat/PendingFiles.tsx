@@ -1,7 +1,8 @@
 import { ScrollView, View } from 'react-native';
-import { ActivityIndicator, Icon, IconButton } from 'react-native-paper';
+import { Icon, IconButton } from 'react-native-paper';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
+import { Spinner } from '#/components/theme/Spinner';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { PendingFile } from './usePendingFiles';
@@ -10,7 +11,11 @@ import type { PendingFile } from './usePendingFiles';
 export function PendingFiles({ files, onRemove }: { files: PendingFile[]; onRemove: (key: string) => void }) {
   if (!files.length) return null;
   return (
-    <ScrollView horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ gap: 8, paddingHorizontal: 10 }}>
+    <ScrollView
+      horizontal
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={{ gap: 8, paddingHorizontal: 10, paddingBottom: 6 }}
+    >
       {files.map(({ key, id, isImage, uri, fileName }) => (
         <View key={key} style={{ flexDirection: 'row', alignItems: 'center' }}>
           {isImage ? (
@@ -26,7 +31,7 @@ export function PendingFiles({ files, onRemove }: { files: PendingFile[]; onRemo
               </Text>
             </>
           )}
-          {!id && <ActivityIndicator size={16} style={{ marginLeft: 6 }} />}
+          {!id && <Spinner size={16} style={{ marginLeft: 6 }} />}
           <IconButton
             icon="close-circle"
             size={20}

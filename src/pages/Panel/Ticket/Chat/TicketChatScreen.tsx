@@ -1,15 +1,16 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { FlashList } from '@shopify/flash-list';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
-import { ActivityIndicator } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { userSelectors } from '#/auth/userSlice';
 import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { RightBtn } from '#/components/theme/RightBtn';
+import { Spinner } from '#/components/theme/Spinner';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
@@ -25,6 +26,7 @@ import { MessageInput } from './MessageInput';
 import { MuteBtn } from './MuteBtn';
 import { hasRating, RatingPanel } from './RatingPanel';
 import { TicketLock } from './TicketLock';
+import { useListPlace } from './useListPlace';
 import { useSendMessage } from './useSendMessage';
 
 type Params = { id: number | string; name?: string };
@@ -44,7 +46,9 @@ export default function TicketChatScreen() {
   const id = Number(params.id);
   const conversation = useTicket(id, type);
   const { ticket, permissions, isLoading, refresh } = conversation;
-  const send = useSendMessage(id, conversation);
+  const list = useRef<FlashListRef<ConversationItem>>(null);
+  const send = useSendMessage(id, conversation, () => list.current?.scrollToEnd());
+  const { hasSize, onScroll } = useListPlace(list);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
 
   useLayoutEffect(() => {
@@ -66,7 +70,7 @@ export default function TicketChatScreen() {
     });
   }, [navigation, ticket]);
 
-  if (!ticket) return <ActivityIndicator style={{ flex: 1 }} />;
+  if (!ticket) return <Spinner style={{ flex: 1 }} />;
 
   const openReaders = (message: ConversationItem['message']) => {
     dispatch(ticketDetailActions.setTicket(ticket, permissions ?? null));
@@ -102,14 +106,16 @@ export default function TicketChatScreen() {
     >
       <View style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
         <FlashList
+          ref={list}
           data={conversationOf(ticket, isTenant, hasRating({ ticket, user, permissions }))}
           renderItem={renderItem}
           keyExtractor={({ key }) => key}
           getItemType={({ day, message }) => (day ? 'day' : message ? 'message' : 'rating')}
           maintainVisibleContentPosition={{
             startRenderingFromBottom: true,
-            autoscrollToBottomThreshold: 0.2,
+            autoscrollToBottomThreshold: hasSize ? 0.2 : -1,
           }}
+          onScroll={onScroll}
           onRefresh={refresh}
           refreshing={isLoading}
           keyboardDismissMode="on-drag"

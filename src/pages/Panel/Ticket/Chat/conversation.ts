@@ -44,8 +44,9 @@ const creationOf = ({ creator, description = '', createdOn = '' }: Issue): Issue
 export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: boolean): ConversationItem[] {
   const sent = orderBy(
     ticket.messagesActivities ?? [],
-    [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()],
-    ['asc'],
+    // The device's clock may be behind the server's.
+    [({ isLocalGenerated }) => !!isLocalGenerated, ({ dateSubmitted }) => readDate(dateSubmitted).valueOf()],
+    ['asc', 'asc'],
   );
   const items: ConversationItem[] = [];
   let last: Day | undefined;

@@ -8,6 +8,7 @@ import { QUEUED } from '#/network/NetworkService';
 import type { useTicket } from '../Detail/useTicket';
 import type { IssueMessage } from '../Issue';
 import { TicketService } from '../TicketService';
+import { messageKey, messagesUnderWay } from '../unsentMessages';
 import type { Draft } from './MessageInput';
 
 const toRequest = (id: number, { value, employeesOnly, files }: Draft) => {
@@ -27,11 +28,18 @@ const toRequest = (id: number, { value, employeesOnly, files }: Draft) => {
  * Sends a message that shows in the conversation at once. Without a connection it stays in the device's copy of
  * the ticket until the server has it.
  */
-export function useSendMessage(id: number, { change, refresh }: ReturnType<typeof useTicket>) {
+export function useSendMessage(
+  id: number,
+  { change, refresh }: ReturnType<typeof useTicket>,
+  onShown: () => void,
+) {
   const loader = useLoader();
   const user = useSelector(userSelectors.getCurrent);
   const changeMessages = (edit: (messages: IssueMessage[]) => IssueMessage[]) =>
-    change(({ messagesActivities = [] }) => ({ messagesActivities: edit(messagesActivities) }));
+    // What can't be kept on the device is sent all the same.
+    change(({ messagesActivities = [] }) => ({ messagesActivities: edit(messagesActivities) })).catch(
+      () => {},
+    );
 
   return async (draft: Draft) => {
     const message: IssueMessage = {
@@ -52,9 +60,14 @@ export function useSendMessage(id: number, { change, refresh }: ReturnType<typeo
         messageRenderType: file.isImage ? 'Image' : 'Document',
       })),
     };
+    const key = messageKey(id, message.id);
+    messagesUnderWay.add(key);
     await changeMessages((messages) => [...messages, message]);
+    onShown();
     try {
-      const answer = await TicketService.sendMessage(id, toRequest(id, draft));
+      const answer = await TicketService.sendMessage(id, key, toRequest(id, draft)).finally(() =>
+        messagesUnderWay.delete(key),
+      );
       if (answer === QUEUED) loader.setStatus(STATUS.SUCCESS, 0, strings.offline.action);
       else refresh();
     } catch (error) {

@@ -4,6 +4,7 @@ import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import type { TicketForm } from '../createForm';
 import type { TicketCreateOptions } from '../IssueCreateOptions';
+import { Ticket } from '../Ticket';
 import { ticketFormRules } from './ticketFormRules';
 
 type Props = {
@@ -25,7 +26,7 @@ export function CategoryCard({ options, category, submitted, onCategoryChange }:
       borderColor={Colors.warmererGrey}
       title={create.category}
       placeholder={`${create.category} ${isCategoryRequired ? create.required : ''}`}
-      options={categoryOptions}
+      options={categoryOptions.map(({ name, value }) => ({ name: Ticket.category(name) ?? name, value }))}
       value={category as number | null}
       onValueChange={onCategoryChange}
       requirements={isCategoryRequired ? ticketFormRules.category() : undefined}

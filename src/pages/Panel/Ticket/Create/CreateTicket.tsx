@@ -45,6 +45,7 @@ export function CreateTicket({
   const loader = useLoader();
   const headerHeight = useHeaderHeight();
   const editor = useRef<RichTextHandle>(null);
+  const scroller = useRef<ScrollView>(null);
 
   const [form, setForm] = useState<TicketForm>(() => {
     const { showLocation, updateMeByEmail, updateMeBySms, updateMeByVoice } = createOptions;
@@ -78,7 +79,11 @@ export function CreateTicket({
   const { tenantDocumentUploadNoteEn, tenantDocumentUploadNoteFr } = createOptions;
 
   const submit = () => {
-    if (!ticketFormRules.allValid({ ...form, ...createOptions, imagesLength })) {
+    editor.current?.blur();
+    const values = { ...form, ...createOptions, imagesLength };
+    if (!ticketFormRules.allValid(values)) {
+      // What is missing above the place is out of sight from the button.
+      if (!ticketFormRules.allValid({ ...values, showLocation: false })) scroller.current?.scrollTo({ y: 0 });
       setSubmitted(true);
       setIsImageChecked(true);
       loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsRequired);
@@ -90,6 +95,7 @@ export function CreateTicket({
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={{ flex: 1 }}>
       <ScrollView
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         onScrollBeginDrag={() => editor.current?.blur()}

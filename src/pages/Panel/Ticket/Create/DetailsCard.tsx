@@ -48,6 +48,7 @@ export function DetailsCard({ detailData, updateDetailData, isSendingNow, canVie
               <DatePicker
                 borderColor={Colors.warmererGrey}
                 formTitle={dateTitle}
+                placeholder={dateTitle}
                 minDate={dayjs()}
                 value={detailData[date]}
                 onValueChange={(value) => change({ [date]: value })}
@@ -60,6 +61,7 @@ export function DetailsCard({ detailData, updateDetailData, isSendingNow, canVie
                 borderColor={Colors.warmererGrey}
                 mode="time"
                 formTitle={timeTitle}
+                placeholder={timeTitle}
                 disabled={!detailData[date]}
                 value={detailData[time]}
                 onValueChange={(value) => change({ [time]: value })}

@@ -63,7 +63,9 @@ export function LocationCard({ isManager, options, recipientType, place, submitt
         autoClose
         error={submitted && building === null ? strings.errors.fieldRequired : null}
       />
-      {spaces.hasFailed && <LoadFailed message={strings.errors.listFailed} onRetry={spaces.retry} />}
+      {spaces.hasFailed && place.area !== 'None' && (
+        <LoadFailed message={strings.errors.listFailed} onRetry={spaces.retry} />
+      )}
       {!isManager && (
         <Select
           borderColor={Colors.warmererGrey}

@@ -22,13 +22,20 @@ export function MessageCard({ editor, message, submitted, canUseTemplate, onMess
   const { create } = strings.tickets;
   // The editor reads its text once; an inserted template needs a new one.
   const [version, setVersion] = useState(0);
+  // Once told, it stays said until the text changes.
+  const [isTold, setIsTold] = useState(false);
+  if (submitted && !isTold) setIsTold(true);
+  const change = (html: string) => {
+    setIsTold(false);
+    onMessageChange(html);
+  };
 
   const pickTemplate = () => {
     editor.current?.blur();
     NavigationManager.panel.push('TicketMessageTemplate', {
       updateMessage: async (template: string) => {
         const current = await editor.current?.getHtml();
-        onMessageChange((current ? `${current}\n` : '') + unescapeHtml(template));
+        change((current ? `${current}\n` : '') + unescapeHtml(template));
         setVersion((count) => count + 1);
       },
     });
@@ -44,8 +51,8 @@ export function MessageCard({ editor, message, submitted, canUseTemplate, onMess
         label={create.message}
         placeholder={create.placeholder}
         requirements={ticketFormRules.message()}
-        submitted={submitted}
-        onValueChange={onMessageChange}
+        submitted={isTold}
+        onValueChange={change}
       />
     </GenericCard>
   );

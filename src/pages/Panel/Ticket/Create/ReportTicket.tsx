@@ -10,7 +10,6 @@ import { globalActions, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { LogIntercomEvent } from '#/frame/supportChat';
-import { showInAppReview } from '#/network/showInAppReview';
 import type { RecipientType } from '../Issue';
 import { CreateTicket } from './CreateTicket';
 import { LoadingOptions } from './LoadingOptions';
@@ -44,7 +43,6 @@ export default function ReportTicket() {
     if (issueId) await open(issueId);
     LogIntercomEvent(constants.IntercomEvents.Ticket_Create, { issueId });
     loader.setStatus(STATUS.SUCCESS, 0, strings.messages.issueCreated);
-    setTimeout(showInAppReview, 1500);
   };
 
   const { row } = strings.reportTicket;

@@ -57,6 +57,7 @@ export function ScheduledTicketCard({ scheduledTicketInfo, updateScheduledTicket
                 borderColor={Colors.warmererGrey}
                 isRequired
                 formTitle={texts.sendDate}
+                placeholder={texts.sendDate}
                 minDate={dayjs()}
                 value={sendDate}
                 onValueChange={(date) =>
@@ -70,6 +71,7 @@ export function ScheduledTicketCard({ scheduledTicketInfo, updateScheduledTicket
                 borderColor={Colors.warmererGrey}
                 mode="time"
                 formTitle={texts.sendTime}
+                placeholder={texts.sendTime}
                 minuteInterval={15}
                 value={sendTime}
                 onValueChange={(time) => change(getNextTimeForStartDate(time, sendDate))}
@@ -90,6 +92,7 @@ export function ScheduledTicketCard({ scheduledTicketInfo, updateScheduledTicket
                 borderColor={Colors.warmererGrey}
                 isRequired
                 formTitle={texts.endDate}
+                placeholder={texts.endDate}
                 minDate={dayjs()}
                 value={endDate}
                 onValueChange={(date) => change({ endDate: date })}

@@ -7,6 +7,7 @@ import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { errorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
+import { showInAppReview } from '#/network/showInAppReview';
 import type { RecipientType } from '../Issue';
 import type { TicketCreateOptions } from '../IssueCreateOptions';
 import type { TicketRow } from '../Ticket';
@@ -50,6 +51,7 @@ export function useNewTicket(type: keyof typeof listActions, recipientType: Reci
       }
       const { incrementOfflineCount, setShouldReload } = listActions[type];
       dispatch(setShouldReload(true));
+      if (type === 'OPEN') setTimeout(showInAppReview, 1500);
       if (isCreated) return answer[0] ?? {};
       dispatch(incrementOfflineCount());
       NavigationManager.panel.goBack();

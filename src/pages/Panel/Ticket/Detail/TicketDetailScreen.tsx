@@ -1,11 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { RefreshControl, ScrollView, View } from 'react-native';
-import { ActivityIndicator } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { userSelectors } from '#/auth/userSlice';
 import { RefreshButton } from '#/components/lists/RefreshButton';
 import { Logo } from '#/components/theme/Logo';
+import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
@@ -47,7 +47,7 @@ export default function TicketDetailScreen() {
   const ticketType = isTenant ? 'FOR_TENANT' : route === 'TicketPastDetail' ? 'PAST' : 'OPEN';
   const { ticket, permissions, isLoading, refresh } = useTicket(id, type);
 
-  if (!ticket) return isLoading && <ActivityIndicator style={{ flex: 1 }} />;
+  if (!ticket) return isLoading && <Spinner style={{ flex: 1 }} />;
 
   /** Says how it went; this page, the conversation and the lists then show the change. */
   const save = async (request: Promise<unknown>, text: string) => {

@@ -48,7 +48,6 @@ export function Item({
   showBuildingImage = true,
 }: Props) {
   const pressedAt = useRef(0);
-  const isTappable = !!callBackHandler && !isUnavailable;
   const { status, priority, categoryId, recipientType, activity } = ticket;
   const categoryIcon = Ticket.iconForCategory(categoryId);
   const isForEmployees = recipientType === 'EmployeeRecipients';
@@ -63,8 +62,9 @@ export function Item({
   return (
     <AppleStyleSwipeableRow enabled={swipeEnable} itemId={ticket.id} onEdit={() => onEditCallBack?.(ticket)}>
       <TouchableRipple
-        role={isTappable ? 'button' : undefined}
-        disabled={!isTappable}
+        // In a browser another role is another element: pictures would vanish with the connection.
+        role={callBackHandler ? 'button' : undefined}
+        disabled={!callBackHandler || isUnavailable}
         onPressIn={({ nativeEvent }) => {
           pressedAt.current = nativeEvent.pageX;
         }}
@@ -78,13 +78,11 @@ export function Item({
         <View style={{ paddingVertical: 12, gap: 8, opacity: isUnavailable ? 0.5 : 1 }}>
           <View style={{ paddingHorizontal: 15 }}>
             <View style={line}>
-              <Text numberOfLines={1} style={[text, { flex: 1, fontSize: 18, fontWeight: '600' }]}>
+              <Text style={[text, { flexGrow: 1, flexShrink: 1, fontSize: 18, fontWeight: '600' }]}>
                 {ticket.createdBy}
               </Text>
               {categoryIcon && <Icon source={categoryIcon} size={16} color={Colors.gunPowder} />}
-              <Text numberOfLines={1} style={[faint, { flexShrink: 1 }]}>
-                {Ticket.category(ticket.category)}
-              </Text>
+              <Text style={[faint, { flexShrink: 1 }]}>{Ticket.category(ticket.category)}</Text>
             </View>
             <MessageSection text={ticket.descriptionFirst100} creatorType={ticket.creatorType} />
             <View style={line}>

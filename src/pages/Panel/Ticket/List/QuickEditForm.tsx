@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
 import { Fragment, useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Separator } from '#/components/theme/Separator';
+import { Spinner } from '#/components/theme/Spinner';
 import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';
@@ -58,7 +58,7 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
       <>
         {card}
         {details.isLoading ? (
-          <ActivityIndicator style={{ margin: 30 }} />
+          <Spinner style={{ margin: 30 }} />
         ) : (
           <LoadFailed message={details.error ?? strings.errors.unexpectedError} onRetry={details.load} />
         )}

@@ -70,7 +70,7 @@ export function MultipleUserPickerModal({ groupAttribute, withUnitName, ...props
           callBackHandler={() => picker.toggle(user)}
         />
       )}
-      onCancel={picker.close}
+      onDismiss={picker.close}
       // Who was picked earlier stays picked as long as nobody is on offer.
       onConfirm={() => picker.confirm(users.length ? users.filter(isPicked) : picked)}
     />

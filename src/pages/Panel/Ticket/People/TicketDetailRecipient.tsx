@@ -1,12 +1,11 @@
 import { delay } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActivityIndicator } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { userSelectors } from '#/auth/userSlice';
 import { List } from '#/components/lists/List';
 import { Colors } from '#/components/theme/Colors';
-import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
+import { Spinner } from '#/components/theme/Spinner';
 import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
@@ -39,7 +38,7 @@ export function TicketDetailRecipient({ route, side }: { route: RecipientsRoute;
   const user = useSelector(userSelectors.getCurrent);
   const [isAdding, setIsAdding] = useState(false);
 
-  if (!ticket) return <ActivityIndicator style={{ flex: 1 }} />;
+  if (!ticket) return <Spinner style={{ flex: 1 }} />;
 
   const isForAssignees = side === 'assignees';
   const { canViewAssignees, canAddAssignees, canRemoveAssignees } = permissions;
@@ -67,15 +66,15 @@ export function TicketDetailRecipient({ route, side }: { route: RecipientsRoute;
         extraData={[people.length, canRemove]}
         ListHeaderComponent={
           <View style={{ minHeight: 20 }}>
-            {canAdd && (
+            {canAdd ? (
               <HeaderButton
                 title={title}
                 color={addsEmployees ? Colors.governorBay : Colors.mountainMeadowOne}
+                isSaving={isSaving}
                 onPress={() => setIsAdding(true)}
               />
-            )}
-            {isSaving && (
-              <LoadingIndicator containerStyle={{ justifyContent: 'center', paddingBottom: 10 }} />
+            ) : (
+              isSaving && <Spinner size={16} />
             )}
           </View>
         }

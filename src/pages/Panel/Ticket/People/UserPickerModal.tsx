@@ -47,7 +47,7 @@ export function UserPickerModal({ filterUsers = [], ...props }: Props) {
           callBackHandler={() => toggle(user)}
         />
       )}
-      onCancel={picker.close}
+      onDismiss={picker.close}
       onConfirm={() => {
         picker.confirm(picked);
         picker.close();

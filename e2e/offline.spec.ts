@@ -1,0 +1,93 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+/** Nothing reaches the server any more; the app itself still starts, as on a phone. */
+async function goOffline(context: BrowserContext) {
+  await context.route(
+    (url) => !url.pathname.startsWith('/api'),
+    async (route) => route.fulfill({ response: await route.fetch() }),
+  );
+  await context.setOffline(true);
+}
+
+async function openTickets(page: Page) {
+  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  await page.getByRole('navigation').getByRole('button', { name: 'Open tickets' }).click();
+}
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(page.getByText(text)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+}
+
+test('a list shows its kept rows before the server answers, and all pages without it', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'manager');
+  await openTickets(page);
+  const first = page.getByText('Two of the four washing machines');
+  await expect(first).toBeVisible();
+  await scrollTo(page, '#T-402');
+
+  // A second tab can't open the database; it must not take it from this one either.
+  const tab = await context.newPage();
+  await signIn(tab, 'tenant');
+  await expect(tab.getByText('Electrical')).toBeVisible();
+
+  await page.route('**/api/**', () => {});
+  await page.reload();
+  await openTickets(page);
+  await expect(first).toBeVisible();
+
+  await goOffline(context);
+  await page.reload();
+  await openTickets(page);
+  await expect(first).toBeVisible();
+  await scrollTo(page, '#T-402');
+});
+
+test('what is written without a connection survives a restart and arrives once', async ({
+  page,
+  context,
+}) => {
+  const text = `The bulb is broken again. ${Date.now()}`;
+  const sent: string[] = [];
+  context.on('request', (request) => {
+    if (request.postData()?.includes(text)) sent.push(request.url());
+  });
+  const ticket = page.getByText('Electrical');
+  await signIn(page, 'tenant');
+  await ticket.click();
+  await expect(page.getByText('Parfait, merci!')).toBeVisible();
+
+  await goOffline(context);
+  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
+  await page.getByRole('textbox').fill(text);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('It will be sent to server when online')).toBeVisible();
+  await page.reload();
+  await ticket.click();
+  await expect(page.getByLabel('Waiting for network connection.')).toBeVisible();
+  expect(sent).toHaveLength(0);
+
+  await context.setOffline(false);
+  await expect(page.getByLabel('Waiting for network connection.')).toBeHidden();
+  await page.reload();
+  await ticket.click();
+  await expect(page.getByText(text)).toHaveCount(1);
+  expect(sent).toHaveLength(1);
+});
+
+test('a refused login leads to the login screen, and a new one on', async ({ page }) => {
+  await signIn(page, 'manager');
+  await openTickets(page);
+  await page.route('**/Issues/410/**', (route) => route.fulfill({ status: 401 }), { times: 1 });
+  await page.getByText('Two of the four washing machines').click();
+  await expect(page.getByText('Access denied')).toBeVisible();
+  await signIn(page, 'manager');
+});

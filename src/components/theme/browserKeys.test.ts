@@ -1,0 +1,27 @@
+/** @jest-environment jsdom */
+import './browserKeys.web';
+
+const press = (key: string) =>
+  (document.activeElement ?? document.body).dispatchEvent(
+    new KeyboardEvent('keydown', { key, bubbles: true }),
+  );
+
+test('by keyboard: the focus enters a dialog, Escape closes it, and Tab goes on from the field that opened it', () => {
+  document.body.innerHTML = '<button id="first"></button><button id="opener"></button>';
+  const opener = document.getElementById('opener')!;
+  opener.focus();
+
+  const dialog = document.body.appendChild(document.createElement('div'));
+  dialog.innerHTML =
+    '<div tabindex="0" data-testid="dialog-backdrop"></div><div tabindex="0" id="option"></div>';
+  dialog.firstElementChild!.addEventListener('click', () => dialog.remove());
+  for (const outside of [document.getElementById('first')!, dialog.firstElementChild as HTMLElement]) {
+    outside.focus();
+    expect(document.activeElement?.id).toBe('option');
+  }
+
+  press('Escape');
+  expect(dialog.isConnected).toBe(false);
+  press('Tab');
+  expect(document.activeElement).toBe(opener);
+});
