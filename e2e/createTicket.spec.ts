@@ -133,7 +133,7 @@ test('a tenant’s report without a connection arrives once', async ({ page, con
   await signIn(page, 'tenant');
   await press(page, 'New ticket');
   await page.getByRole('textbox').fill('No light in the garage.');
-  await choose(page, 'Category', 'Electrical');
+  await choose(page, 'Category', 'Heating');
   await chooseBuilding(page, 'Le Tilleul');
   await choose(page, 'Area', 'Common Area');
   await choose(page, 'Common Area (required)', 'Garage');

@@ -59,13 +59,14 @@ export const UserService = {
     return reply;
   },
 
+  /** A server in trouble takes no page away that this device knows of. */
   getMenu: (userType: number): Promise<Menu> =>
     NetworkService.getResource({
       save: true,
       endpoint: user.menu,
       storageKey: keys.MENU,
       toState: Menu.fromJson,
-    }).catch(() => fallbackMenu(userType)),
+    }).catch(async () => (await UserService.getStored()).menu ?? fallbackMenu(userType)),
 
   addCustomConsent: (data: ConsentRecord) =>
     new NetworkRequest(tos.addCustomConsent).prepare({ method: 'PUT', data }).execute(),

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
+import { PageDots } from '#/components/cards/PageDots';
 
 /** Cards side by side, one a page, with a dot for each. */
 export function SummaryBoard({ listData }: { listData: { key: string; render: () => ReactNode }[] }) {
@@ -23,19 +23,7 @@ export function SummaryBoard({ listData }: { listData: { key: string; render: ()
           </View>
         ))}
       </ScrollView>
-      <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 5, marginTop: 15 }}>
-        {listData.map(({ key }, index) => (
-          <View
-            key={key}
-            style={{
-              width: 8,
-              height: 8,
-              borderRadius: 4,
-              backgroundColor: index === page ? Colors.governorBay : Colors.MONO_3,
-            }}
-          />
-        ))}
-      </View>
+      <PageDots count={listData.length} page={page} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { PageDots } from '#/components/cards/PageDots';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
@@ -75,19 +76,7 @@ export function Header({ reloadCount }: { reloadCount: number }) {
       >
         {pages}
       </ScrollView>
-      <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 5, marginTop: 10 }}>
-        {pages.map(({ key }, index) => (
-          <View
-            key={key}
-            style={{
-              width: 8,
-              height: 8,
-              borderRadius: 4,
-              backgroundColor: index === page ? Colors.governorBay : Colors.MONO_2,
-            }}
-          />
-        ))}
-      </View>
+      <PageDots count={pages.length} page={page} />
     </View>
   );
 }
