@@ -3,12 +3,6 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import { useDeepLinks } from '#/app/deepLinks';
-import { ErrorBoundary } from '#/app/ErrorBoundary';
-import { LoadingOverlay } from '#/app/LoadingOverlay';
-import { NewAppVersionUpgrade } from '#/app/NewAppVersionUpgrade';
-import { useNotifications } from '#/app/notifications';
-import { screens } from '#/app/screens';
 import { userSelectors } from '#/auth/userSlice';
 import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
@@ -22,6 +16,12 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
 import { http } from '#/network/http';
 import { actionQueue } from '#/network/offlineQueue';
+import { useDeepLinks } from './deepLinks';
+import { ErrorBoundary } from './ErrorBoundary';
+import { LoadingOverlay } from './LoadingOverlay';
+import { NewAppVersionUpgrade } from './NewAppVersionUpgrade';
+import { useNotifications } from './notifications';
+import { screens } from './screens';
 
 const navigationTheme = {
   ...DefaultTheme,

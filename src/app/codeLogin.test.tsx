@@ -2,12 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
-import { store } from '#/app/store';
 import AppNavigator from '#/auth/AppNavigator';
 import { prefetches } from '#/auth/prefetch';
 import { config } from '#/core/config';
 import * as connection from '#/platform/connection';
 import { connectSample } from '../../test/sampleServer';
+import { store } from './store';
 
 // The captcha of another screen.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -3,12 +3,12 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider, useSelector } from 'react-redux';
-import { getRouterName, useDeepLinks } from '#/app/deepLinks';
-import { rootReducer } from '#/app/rootReducer';
 import { config } from '#/core/config';
 import { globalActions, globalSelectors } from '#/frame/globalSlice';
 import { navigationRef } from '#/frame/navigationRef';
 import * as links from '#/platform/links';
+import { getRouterName, useDeepLinks } from './deepLinks';
+import { rootReducer } from './rootReducer';
 
 test.each([
   ['communications/issues/123', 'TicketsChat', '123'],

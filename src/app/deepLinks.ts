@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import type { RootState } from '#/app/store';
 import { config } from '#/core/config';
 import { globalSelectors } from '#/frame/globalSlice';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getInitialLink, subscribeToLinks } from '#/platform/links';
+import type { RootState } from './store';
 
 export type DeepLinkInfo = { routeName: string; parameters: { id: string } };
 

@@ -3,10 +3,10 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { useNotifications } from '#/app/notifications';
-import { rootReducer } from '#/app/rootReducer';
 import { globalActions } from '#/frame/globalSlice';
 import { keyValue } from '#/network/keyValue';
+import { useNotifications } from './notifications';
+import { rootReducer } from './rootReducer';
 
 const opened: UnknownAction[] = [];
 const store = configureStore({

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
-import type { RootState } from '#/app/store';
 import { authActions } from '#/auth/authSlice';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -10,6 +9,7 @@ import { keyValue } from '#/network/keyValue';
 import { ticketDetailActions } from '#/pages/Panel/Ticket/ticketDetailSlice';
 import type { PushData } from '#/platform/push';
 import { getLaunchPush, subscribeToPushOpened, subscribeToPushToken } from '#/platform/push';
+import type { RootState } from './store';
 
 /** One notification waits here until a panel can open its ticket. */
 const PARKED = 'TicketDetail';

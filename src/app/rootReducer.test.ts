@@ -1,6 +1,6 @@
-import { rootReducer } from '#/app/rootReducer';
 import { globalActions } from '#/frame/globalSlice';
 import { Menu, setMenu } from '#/frame/menu';
+import { rootReducer } from './rootReducer';
 
 const initial = rootReducer(undefined, { type: 'start' });
 const inUse = [

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { lazy } from 'react';
-import { Loading } from '#/app/Loading';
-import { lazyScreen } from '#/app/pages/lazyScreen';
 import type { AppState } from '#/frame/globalSlice';
+import { Loading } from './Loading';
+import { lazyScreen } from './pages/lazyScreen';
 
-const ManagerPanel = lazy(() => import('#/app/panels/ManagerPanel'));
+const ManagerPanel = lazy(() => import('./panels/ManagerPanel'));
 
 /** What fills the screen in each state of the app. */
 export const screens: Record<AppState, ComponentType> = {
@@ -12,5 +12,5 @@ export const screens: Record<AppState, ComponentType> = {
   LOGIN: lazyScreen(() => import('#/auth/AppNavigator')),
   PANEL_MANAGER_LOCATION_PERMISSION: ManagerPanel,
   PANEL_MANAGER: ManagerPanel,
-  PANEL_TENANT: lazy(() => import('#/app/panels/TenantPanel')),
+  PANEL_TENANT: lazy(() => import('./panels/TenantPanel')),
 };

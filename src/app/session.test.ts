@@ -1,6 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError } from 'axios';
-import { store } from '#/app/store';
 import { AuthService } from '#/auth/AuthService';
 import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
@@ -10,6 +9,7 @@ import { getRawAccessToken, getUserId } from '#/network/credentials';
 import { http } from '#/network/http';
 import * as connection from '#/platform/connection';
 import { app } from '../../sample-server/app';
+import { store } from './store';
 
 const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as unknown as Loader;
 const online = { isConnected: true, isInternetReachable: true, isWiFi: true };

@@ -1,14 +1,14 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { rootReducer } from '#/app/rootReducer';
-import { rootSaga } from '#/app/rootSaga';
 import { prefetches } from '#/auth/prefetch';
 import type { SagaContext } from '#/frame/sagas';
 import { queueEffects } from '#/network/offlineQueue';
 import { TicketService } from '#/pages/Panel/Ticket/TicketService';
 import { ticketQueueEffects } from '#/pages/Panel/Ticket/ticketQueueEffects';
 import { reportError } from '#/platform/crashReports';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
 
 export type RootState = ReturnType<typeof rootReducer>;
 

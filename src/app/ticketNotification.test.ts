@@ -1,4 +1,3 @@
-import { store } from '#/app/store';
 import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
 import type { Loader } from '#/frame/loader';
@@ -6,6 +5,7 @@ import * as navigation from '#/frame/navigationRef';
 import { ticketDetailActions } from '#/pages/Panel/Ticket/ticketDetailSlice';
 import * as connection from '#/platform/connection';
 import { connectSample, until } from '../../test/sampleServer';
+import { store } from './store';
 
 const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as unknown as Loader;
 const { dispatch, getState } = store;

@@ -3,16 +3,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import type { LoginRoutes } from '#/auth/AppNavigator';
-import { AccountConfirmed } from '#/auth/activation/AccountConfirmed';
-import { ConfirmCode } from '#/auth/activation/ConfirmCode';
-import { NoAccountFound } from '#/auth/activation/NoAccountFound';
-import { RequestLoginSuccess } from '#/auth/activation/RequestLoginSuccess';
-import { RequestNewAccount } from '#/auth/activation/RequestNewAccount';
-import { SendCode } from '#/auth/activation/SendCode';
-import { SendConfirmation } from '#/auth/activation/SendConfirmation';
-import { StepTitle } from '#/auth/activation/StepTitle';
-import { activeAccountActions } from '#/auth/activationSlice';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
@@ -21,6 +11,16 @@ import { PhoneRegex } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { useLoader } from '#/frame/loader';
 import { Captcha } from '#/platform/Captcha';
+import type { LoginRoutes } from './AppNavigator';
+import { AccountConfirmed } from './activation/AccountConfirmed';
+import { ConfirmCode } from './activation/ConfirmCode';
+import { NoAccountFound } from './activation/NoAccountFound';
+import { RequestLoginSuccess } from './activation/RequestLoginSuccess';
+import { RequestNewAccount } from './activation/RequestNewAccount';
+import { SendCode } from './activation/SendCode';
+import { SendConfirmation } from './activation/SendConfirmation';
+import { StepTitle } from './activation/StepTitle';
+import { activeAccountActions } from './activationSlice';
 
 /** Gives a registered tenant a login, step by step. The server's answers choose the step. */
 export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'ActiveAccount'>) {

@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Fragment } from 'react';
-import { ActiveAccount } from '#/auth/ActiveAccount';
-import { Login } from '#/auth/Login';
-import { MultiUserSelection } from '#/auth/MultiUserSelection';
-import { SecondFactorAuth } from '#/auth/SecondFactorAuth';
-import { TosModal } from '#/auth/TosModal';
-import { useLanguage } from '#/auth/useLanguage';
 import { Colors } from '#/components/theme/Colors';
 import { OfflineBanner } from '#/frame/OfflineBanner';
+import { ActiveAccount } from './ActiveAccount';
+import { Login } from './Login';
+import { MultiUserSelection } from './MultiUserSelection';
+import { SecondFactorAuth } from './SecondFactorAuth';
+import { TosModal } from './TosModal';
+import { useLanguage } from './useLanguage';
 
 export type LoginRoutes = {
   Home: undefined;

@@ -1,7 +1,4 @@
 import { Platform } from 'react-native';
-import type { AcceptedTerms, ConsentDocument } from '#/auth/consents';
-import type { UserAuth } from '#/auth/UserAuthModel';
-import { UserAuthModel } from '#/auth/UserAuthModel';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
@@ -9,6 +6,9 @@ import { endpoints } from '#/network/apiEndpoints';
 import { ConnectivityManager } from '#/network/connectivity';
 import { getTmpAccessToken } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import type { AcceptedTerms, ConsentDocument } from './consents';
+import type { UserAuth } from './UserAuthModel';
+import { UserAuthModel } from './UserAuthModel';
 
 const { auth, tos } = endpoints;
 /** Somebody waits at the login screen for these. */

@@ -6,14 +6,6 @@ import { Icon, TextInput, TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import type { LoginRoutes } from '#/auth/AppNavigator';
-import { AuthService } from '#/auth/AuthService';
-import { authActions } from '#/auth/authSlice';
-import { FormItem } from '#/auth/FormItem';
-import { LanguageBar } from '#/auth/LanguageBar';
-import { LargeButton } from '#/auth/LargeButton';
-import { openPrivacyPage } from '#/auth/openPrivacyPage';
-import { useLanguage } from '#/auth/useLanguage';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
 import { Text } from '#/components/theme/Text';
@@ -28,6 +20,14 @@ import { isAppleSignInOffered, signInWithApple } from '#/platform/appleSignIn';
 import { showAlert } from '#/platform/dialogs';
 import { isGoogleSignInOffered, signInWithGoogle } from '#/platform/googleSignIn';
 import { openURL } from '#/platform/links';
+import type { LoginRoutes } from './AppNavigator';
+import { AuthService } from './AuthService';
+import { authActions } from './authSlice';
+import { FormItem } from './FormItem';
+import { LanguageBar } from './LanguageBar';
+import { LargeButton } from './LargeButton';
+import { openPrivacyPage } from './openPrivacyPage';
+import { useLanguage } from './useLanguage';
 
 /** The first screen: a login with a password, Google or Apple. */
 export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {

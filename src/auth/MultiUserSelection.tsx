@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { Avatar, Dialog, Divider, Portal, TouchableRipple } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import { authActions, authSelectors } from '#/auth/authSlice';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useLoader } from '#/frame/loader';
+import { authActions, authSelectors } from './authSlice';
 
 /** Asks as whom to log in, when a login name belongs to several users. */
 export function MultiUserSelection() {

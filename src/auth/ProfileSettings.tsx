@@ -3,12 +3,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import { AuthService } from '#/auth/AuthService';
-import { authActions } from '#/auth/authSlice';
-import { LogoutDialog } from '#/auth/LogoutDialog';
-import { openPrivacyPage } from '#/auth/openPrivacyPage';
-import { SwitchOption } from '#/auth/SwitchOption';
-import { userActions, userSelectors } from '#/auth/userSlice';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { MultilineInput } from '#/components/forms/MultilineInput';
@@ -30,6 +24,12 @@ import { showAlert } from '#/platform/dialogs';
 import { signOutOfGoogle } from '#/platform/googleSignIn';
 import { subscribeToPushReceived } from '#/platform/push';
 import { supportChat } from '#/platform/supportChat';
+import { AuthService } from './AuthService';
+import { authActions } from './authSlice';
+import { LogoutDialog } from './LogoutDialog';
+import { openPrivacyPage } from './openPrivacyPage';
+import { SwitchOption } from './SwitchOption';
+import { userActions, userSelectors } from './userSlice';
 
 /** The fields of the profile that hold the channels, by the value of their check box. */
 const channels = {

@@ -3,11 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { Dialog, Icon, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { AuthService } from '#/auth/AuthService';
-import { authActions } from '#/auth/authSlice';
-import type { ConsentDocument } from '#/auth/consents';
-import { languageNumber } from '#/auth/consents';
-import { openPrivacyPage } from '#/auth/openPrivacyPage';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
@@ -16,6 +11,11 @@ import { strings } from '#/core/texts/strings';
 import { useLoader } from '#/frame/loader';
 import { removeTmpAccessToken } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
+import { AuthService } from './AuthService';
+import { authActions } from './authSlice';
+import type { ConsentDocument } from './consents';
+import { languageNumber } from './consents';
+import { openPrivacyPage } from './openPrivacyPage';
 
 /** Holds a login until its user accepts the terms of service, then repeats it. */
 export function TosModal() {

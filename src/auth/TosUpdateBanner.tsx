@@ -1,17 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { Banner } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ConsentDocument } from '#/auth/consents';
-import { toConsentRecord } from '#/auth/consents';
-import { openPrivacyPage } from '#/auth/openPrivacyPage';
-import { UserService } from '#/auth/UserService';
-import { userActions, userSelectors } from '#/auth/userSlice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { errorMessage } from '#/network/errors';
+import type { ConsentDocument } from './consents';
+import { toConsentRecord } from './consents';
+import { openPrivacyPage } from './openPrivacyPage';
+import { UserService } from './UserService';
+import { userActions, userSelectors } from './userSlice';
 
 const kinds = ['TermsOfService', 'RefundPolicy', 'PrivacyPolicy'];
 

@@ -1,5 +1,4 @@
 import { merge } from 'es-toolkit';
-import type { ConsentDocument, ConsentRecord } from '#/auth/consents';
 import { constants } from '#/core/constants';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
@@ -8,6 +7,7 @@ import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
+import type { ConsentDocument, ConsentRecord } from './consents';
 
 const { tos, user } = endpoints;
 const { keys } = AsyncStorageService;

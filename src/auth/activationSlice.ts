@@ -1,11 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { ActivationService } from '#/auth/ActivationService';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
 import type { Worker } from '#/frame/sagas';
 import { latest } from '#/frame/sagas';
 import { errorMessage } from '#/network/errors';
+import { ActivationService } from './ActivationService';
 
 /** Which view of the activation shows (exactly one flag is set), and what the views pass on. */
 const initialState = {

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '#/app/store';
-import type { AccountChoice } from '#/auth/UserAuthModel';
 import type { Loader } from '#/frame/loader';
+import type { AccountChoice } from './UserAuthModel';
 
 type WithLoader<T = unknown> = T & { loader: Loader };
 

@@ -1,7 +1,4 @@
 import type { Dispatch } from 'redux';
-import { authActions } from '#/auth/authSlice';
-import { UserService } from '#/auth/UserService';
-import { userActions } from '#/auth/userSlice';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
@@ -10,6 +7,9 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { currentSession, removeLogin, startSession } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
+import { authActions } from './authSlice';
+import { UserService } from './UserService';
+import { userActions } from './userSlice';
 
 const { keys } = AsyncStorageService;
 

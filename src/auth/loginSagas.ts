@@ -1,10 +1,3 @@
-import { AuthService } from '#/auth/AuthService';
-import type { AccountLogin } from '#/auth/authSlice';
-import { authActions, authSelectors } from '#/auth/authSlice';
-import { loadPanel, setUser } from '#/auth/openPanel';
-import { createOptions } from '#/auth/prefetch';
-import { registerDevice } from '#/auth/registerDevice';
-import type { UserAuth } from '#/auth/UserAuthModel';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
@@ -23,6 +16,13 @@ import {
 import { errorKey, errorMessage } from '#/network/errors';
 import { actionQueue } from '#/network/offlineQueue';
 import { signOutOfGoogle } from '#/platform/googleSignIn';
+import { AuthService } from './AuthService';
+import type { AccountLogin } from './authSlice';
+import { authActions, authSelectors } from './authSlice';
+import { loadPanel, setUser } from './openPanel';
+import { createOptions } from './prefetch';
+import { registerDevice } from './registerDevice';
+import type { UserAuth } from './UserAuthModel';
 
 const { MANAGER, TENANT } = constants.userType;
 

@@ -1,7 +1,4 @@
 import type { Dispatch } from 'redux';
-import { fetchUser } from '#/auth/fetchUser';
-import { UserService } from '#/auth/UserService';
-import { userActions } from '#/auth/userSlice';
 import { dateLocale } from '#/core/dates';
 import { globalActions } from '#/frame/globalSlice';
 import { setMenu } from '#/frame/menu';
@@ -11,6 +8,9 @@ import { currentSession } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import { setCrashUser } from '#/platform/crashReports';
+import { fetchUser } from './fetchUser';
+import { UserService } from './UserService';
+import { userActions } from './userSlice';
 
 const { timeTracking } = endpoints;
 

@@ -1,9 +1,9 @@
 import type { Dispatch } from 'redux';
-import { AuthService } from '#/auth/AuthService';
-import { authActions } from '#/auth/authSlice';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { getPushToken, isPushPermitted, requestPushPermission } from '#/platform/push';
+import { AuthService } from './AuthService';
+import { authActions } from './authSlice';
 
 /** Lets the server send push messages to this phone, if its user wants them. Nobody waits for it. */
 export async function registerDevice(dispatch: Dispatch) {

@@ -1,11 +1,4 @@
 import type { Dispatch } from 'redux';
-import { AuthService } from '#/auth/AuthService';
-import { authActions } from '#/auth/authSlice';
-import { showUser } from '#/auth/fetchUser';
-import { loadPanel, setUser } from '#/auth/openPanel';
-import { createOptions, getStoredProgress, resumePrefetch } from '#/auth/prefetch';
-import { registerDevice } from '#/auth/registerDevice';
-import { UserService } from '#/auth/UserService';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';
@@ -30,6 +23,13 @@ import {
 } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { http } from '#/network/http';
+import { AuthService } from './AuthService';
+import { authActions } from './authSlice';
+import { showUser } from './fetchUser';
+import { loadPanel, setUser } from './openPanel';
+import { createOptions, getStoredProgress, resumePrefetch } from './prefetch';
+import { registerDevice } from './registerDevice';
+import { UserService } from './UserService';
 
 /** A failure changes nothing: the old token serves until it expires. */
 async function refreshToken() {

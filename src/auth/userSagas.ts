@@ -1,6 +1,3 @@
-import { fetchUser, showUser } from '#/auth/fetchUser';
-import { UserService } from '#/auth/UserService';
-import { userActions } from '#/auth/userSlice';
 import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
@@ -10,6 +7,9 @@ import { LogIntercomEvent } from '#/frame/supportChat';
 import { currentSession } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
+import { fetchUser, showUser } from './fetchUser';
+import { UserService } from './UserService';
+import { userActions } from './userSlice';
 
 export const userSagas = [
   every(userActions.getUser, (_, { dispatch }) => fetchUser(dispatch)),

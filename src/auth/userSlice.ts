@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '#/app/store';
-import type { ConsentRecord } from '#/auth/consents';
 import type { User } from '#/core/records/UserModel';
 import type { Loader } from '#/frame/loader';
+import type { ConsentRecord } from './consents';
 
 interface UserState {
   id: number | null;

@@ -1,4 +1,4 @@
-import { isNewer } from '#/core/isNewer';
+import { isNewer } from './isNewer';
 
 test.each([
   ['1.10.0', '1.9.3', true],

@@ -1,16 +1,16 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError } from 'axios';
 import { FilterProperty } from '#/core/filters/FilterProperty';
-import type { Loader } from '#/frame/loader';
 import { startSession, storeLogin } from '#/network/credentials';
 import { http } from '#/network/http';
 import type { ListModel } from '#/network/ListModel';
 import { DataService } from './DataService';
+import type { Loader } from './loader';
 
 const mockPushed: [string, object][] = [];
 const mockGoBack = jest.fn();
 let mockOpenPage: string;
-jest.mock('#/frame/navigationRef', () => ({
+jest.mock('./navigationRef', () => ({
   navigationRef: { getRootState: () => ({ index: 0, routes: [{ key: mockOpenPage }] }) },
   pushScreen: (...page: [string, object]) => mockPushed.push(page),
   goBack: () => mockGoBack(),

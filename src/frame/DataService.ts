@@ -4,8 +4,6 @@ import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import { generateFilterBody, generateSearchBody, getIfShowCancelled } from '#/core/filters/filterBody';
 import type { PropertyMetadata } from '#/core/filters/metadataFilterBuilder';
 import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
-import type { Loader } from '#/frame/loader';
-import { goBack, navigationRef, pushScreen } from '#/frame/navigationRef';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner } from '#/network/credentials';
@@ -16,6 +14,8 @@ import type { ListModel } from '#/network/ListModel';
 import type { CachedList } from '#/network/listStore';
 import { listStore, toValidJsonArray } from '#/network/listStore';
 import { requestGateway } from '#/network/requestGateway';
+import type { Loader } from './loader';
+import { goBack, navigationRef, pushScreen } from './navigationRef';
 
 export const defaultPageSize = 15;
 

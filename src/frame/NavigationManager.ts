@@ -1,8 +1,8 @@
 import { DrawerActions } from '@react-navigation/native';
 import type { Dispatch } from 'redux';
 import { constants } from '#/core/constants';
-import { globalActions, STATE } from '#/frame/globalSlice';
-import { goBack, gotoScreen, navigationRef, pushScreen } from '#/frame/navigationRef';
+import { globalActions, STATE } from './globalSlice';
+import { goBack, gotoScreen, navigationRef, pushScreen } from './navigationRef';
 
 type SideMenu = { goToScreen(menu: string): void };
 

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '#/app/store';
-import { every } from '#/frame/sagas';
 import { keyValue } from '#/network/keyValue';
+import { every } from './sagas';
 
 /** How far the ticket form's choices are loaded ahead, for every building. */
 interface BackgroundFetching {

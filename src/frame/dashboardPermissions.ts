@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { every } from '#/frame/sagas';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import { every } from './sagas';
 
 /** Which dashboards the manager may see, spelled as the server sends it. */
 const initialState = {

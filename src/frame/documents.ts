@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Dispatch } from 'redux';
 import type { FileContent } from '#/core/records/FileContent';
-import { globalActions, STATUS } from '#/frame/globalSlice';
-import type { Loader } from '#/frame/loader';
-import { every } from '#/frame/sagas';
 import { errorMessage } from '#/network/errors';
 import { downFileByUrl, downloadFile, downloadPdf, downloadUrl, openFile } from '#/network/files';
+import { globalActions, STATUS } from './globalSlice';
+import type { Loader } from './loader';
+import { every } from './sagas';
 
 type Document = Parameters<typeof openFile>[0];
 

@@ -1,9 +1,9 @@
-import { globalActions } from '#/frame/globalSlice';
-import { every } from '#/frame/sagas';
 import { endpoints } from '#/network/apiEndpoints';
 import { ConnectivityManager } from '#/network/connectivity';
 import { currentSession, getRawAccessToken } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import { globalActions } from './globalSlice';
+import { every } from './sagas';
 
 export const globalSagas = [
   every(globalActions.checkConnectivity, async ({ payload: wasConnected }, { dispatch }) => {

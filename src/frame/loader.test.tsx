@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { LoaderProvider, useLoader } from '#/frame/loader';
+import { LoaderProvider, useLoader } from './loader';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

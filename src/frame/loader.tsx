@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { createContext, useContext, useState } from 'react';
-import type { LoaderStatus } from '#/frame/globalSlice';
-import { STATUS } from '#/frame/globalSlice';
+import type { LoaderStatus } from './globalSlice';
+import { STATUS } from './globalSlice';
 
 /**
  * Reports progress and results of slow work to the overlay above all screens. Without a delay a change

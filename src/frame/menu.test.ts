@@ -1,4 +1,4 @@
-import { Menu } from '#/frame/menu';
+import { Menu } from './menu';
 
 /** The flags that are on, as "feature.flag". */
 const shown = (items?: Parameters<typeof Menu.fromJson>[0]) =>

@@ -3,8 +3,8 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { NavigationManager } from '#/frame/NavigationManager';
-import { navigationRef, setPageFinder } from '#/frame/navigationRef';
+import { NavigationManager } from './NavigationManager';
+import { navigationRef, setPageFinder } from './navigationRef';
 
 const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();

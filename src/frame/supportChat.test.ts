@@ -1,7 +1,7 @@
 import { config } from '#/core/config';
-import { LogIntercomEvent } from '#/frame/supportChat';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
+import { LogIntercomEvent } from './supportChat';
 
 jest.replaceProperty(config, 'supportDomains', ['staff.example']);
 

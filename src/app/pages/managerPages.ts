@@ -1,6 +1,6 @@
-import { lazyScreen } from '#/app/pages/lazyScreen';
-import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
+import { lazyScreen } from './lazyScreen';
+import type { Page } from './Page';
 
 const TicketChatScreen = lazyScreen(() => import('#/pages/Panel/Ticket/Chat/TicketChatScreen'));
 const TicketDetailScreen = lazyScreen(() => import('#/pages/Panel/Ticket/Detail/TicketDetailScreen'));

@@ -1,6 +1,6 @@
-import { lazyScreen } from '#/app/pages/lazyScreen';
-import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
+import { lazyScreen } from './lazyScreen';
+import type { Page } from './Page';
 
 /** Forms and editors that open over both panels, with a button that closes them. */
 export const modalPages: Page[] = [

@@ -1,6 +1,6 @@
-import { lazyScreen } from '#/app/pages/lazyScreen';
-import type { Page } from '#/app/pages/Page';
 import { strings } from '#/core/texts/strings';
+import { lazyScreen } from './lazyScreen';
+import type { Page } from './Page';
 
 /** The pages of the tenant's side menu. */
 export const tenantDrawer: Page[] = [

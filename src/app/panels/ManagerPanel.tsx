@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { managerDrawer, managerModals, managerStack } from '#/app/pages/managerPages';
-import { Panel } from '#/app/panels/Panel';
-import { managerSections } from '#/app/sideMenu/sections';
-import type { RootState } from '#/app/store';
 import { getDashboardPermissions } from '#/frame/dashboardPermissions';
 import { globalSelectors } from '#/frame/globalSlice';
+import { managerDrawer, managerModals, managerStack } from '../pages/managerPages';
+import { managerSections } from '../sideMenu/sections';
+import type { RootState } from '../store';
+import { Panel } from './Panel';
 
 export default function ManagerPanel() {
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
-import { tenantDrawer, tenantModals, tenantStack } from '#/app/pages/tenantPages';
-import { Panel } from '#/app/panels/Panel';
-import { tenantSections } from '#/app/sideMenu/sections';
+import { tenantDrawer, tenantModals, tenantStack } from '../pages/tenantPages';
+import { tenantSections } from '../sideMenu/sections';
+import { Panel } from './Panel';
 
 export default function TenantPanel() {
   return <Panel sections={tenantSections} drawer={tenantDrawer} stack={tenantStack} modals={tenantModals} />;

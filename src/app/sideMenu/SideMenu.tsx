@@ -3,12 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { FetchLoadingMenuItem } from '#/app/sideMenu/FetchLoadingMenuItem';
-import { IntercomContentModal } from '#/app/sideMenu/IntercomContentModal';
-import { openPage } from '#/app/sideMenu/openPage';
-import { ROW_HEIGHT, SideMenuItem } from '#/app/sideMenu/SideMenuItem';
-import type { MenuEntry } from '#/app/sideMenu/sections';
-import { openingRows } from '#/app/sideMenu/sections';
 import { userSelectors } from '#/auth/userSlice';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
@@ -22,6 +16,12 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { hasImpliedConsent } from '#/frame/supportChat';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
+import { FetchLoadingMenuItem } from './FetchLoadingMenuItem';
+import { IntercomContentModal } from './IntercomContentModal';
+import { openPage } from './openPage';
+import { ROW_HEIGHT, SideMenuItem } from './SideMenuItem';
+import type { MenuEntry } from './sections';
+import { openingRows } from './sections';
 
 /** The menu of both panels, with the entries that this user may see. A panel opens with the first one. */
 export function SideMenu({ entries }: { entries: MenuEntry[] }) {

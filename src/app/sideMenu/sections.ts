@@ -1,5 +1,5 @@
-import type { PageAccess } from '#/app/pages/Page';
 import type { Menu } from '#/frame/menu';
+import type { PageAccess } from '../pages/Page';
 
 /** A row that opens a page, or one tab of it. */
 export interface MenuRow {

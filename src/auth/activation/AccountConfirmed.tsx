@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { StepTitle } from '#/auth/activation/StepTitle';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
+import { StepTitle } from './StepTitle';
 
 /** The rest happens in the e-mail. */
 export function AccountConfirmed({ onBack }: { onBack: () => void }) {

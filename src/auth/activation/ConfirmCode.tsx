@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { StepTitle } from '#/auth/activation/StepTitle';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { StepTitle } from './StepTitle';
 
 type Props = { onCodeConfirm: (code: string) => void; retryText: () => void; retryCall: () => void };
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import { StepTitle } from '#/auth/activation/StepTitle';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { StepTitle } from './StepTitle';
 
 /** Asks how the activation code is to come. */
 export function SendCode({ textMessage, phoneCall }: { textMessage: () => void; phoneCall: () => void }) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { StepTitle } from '#/auth/activation/StepTitle';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
+import { StepTitle } from './StepTitle';
 
 type Props = { email?: string; onVerifyEmail: (email: string, language: string) => void };
 

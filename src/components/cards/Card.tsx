@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import type { CardRow } from '#/components/cards/CardData';
-import { CardData } from '#/components/cards/CardData';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
-import { RightCardBtn } from '#/components/cards/RightCardBtn';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { newlineToHtml } from '#/core/text';
 import { strings } from '#/core/texts/strings';
+import type { CardRow } from './CardData';
+import { CardData } from './CardData';
+import { cardStyles } from './cardStyles';
+import { HtmlRenderer } from './HtmlRenderer';
+import { RightCardBtn } from './RightCardBtn';
 
 type Props<File> = {
   title?: string | null;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Fragment } from 'react';
-import { BadgeItem } from '#/components/cards/BadgeItem';
-import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Colors } from '#/components/theme/Colors';
 import type { KeyValueCard } from '#/core/records/KeyValueCard';
+import { BadgeItem } from './BadgeItem';
+import { KeyValueDoubleRow } from './KeyValueDoubleRow';
+import { KeyValueRow } from './KeyValueRow';
 
 /** A row of a card; one with `render` draws itself. */
 export type CardRow = Partial<KeyValueCard> | { render: () => unknown };

@@ -1,21 +1,21 @@
 import { View } from 'react-native';
-import { BadgeItem } from '#/components/cards/BadgeItem';
-import { Card } from '#/components/cards/Card';
-import { GenericCard } from '#/components/cards/GenericCard';
-import { GroupCard } from '#/components/cards/GroupCard';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
-import { HtmlText } from '#/components/cards/HtmlText';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { PieChartCard } from '#/components/cards/PieChartCard';
-import { SmallBadgeItem } from '#/components/cards/SmallBadgeItem';
-import { SummaryBoard } from '#/components/cards/SummaryBoard';
-import { Table } from '#/components/cards/Table';
-import { Tag } from '#/components/cards/Tag';
-import { TagOutline } from '#/components/cards/TagOutline';
-import { Timeline } from '#/components/cards/Timeline';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
+import { BadgeItem } from './BadgeItem';
+import { Card } from './Card';
+import { GenericCard } from './GenericCard';
+import { GroupCard } from './GroupCard';
+import { HeaderTitle } from './HeaderTitle';
+import { HtmlText } from './HtmlText';
+import { KeyValueRow } from './KeyValueRow';
+import { PieChartCard } from './PieChartCard';
+import { SmallBadgeItem } from './SmallBadgeItem';
+import { SummaryBoard } from './SummaryBoard';
+import { Table } from './Table';
+import { Tag } from './Tag';
+import { TagOutline } from './TagOutline';
+import { Timeline } from './Timeline';
 
 const rows = [
   KeyValueCard.state('Tenant', 'Élise Tremblay'),

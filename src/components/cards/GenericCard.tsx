@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { RightCardBtn } from '#/components/cards/RightCardBtn';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { RightCardBtn } from './RightCardBtn';
 
 type Props = {
   title?: string;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { CardRow } from '#/components/cards/CardData';
-import { CardData } from '#/components/cards/CardData';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { GroupedHeader } from '#/components/cards/GroupedHeader';
-import { RightCardBtn } from '#/components/cards/RightCardBtn';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import type { CardRow } from './CardData';
+import { CardData } from './CardData';
+import { cardStyles } from './cardStyles';
+import { GroupedHeader } from './GroupedHeader';
+import { RightCardBtn } from './RightCardBtn';
 
 type Group = { title?: string | null; items?: CardRow[]; titleClickHandler?: (() => void) | null };
 

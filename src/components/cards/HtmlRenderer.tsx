@@ -3,10 +3,10 @@ import { defaultSystemFonts, RenderHTML } from '@native-html/render';
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { useWindowDimensions, View } from 'react-native';
-import { allowedAddresses } from '#/components/cards/allowedAddresses';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
+import { allowedAddresses } from './allowedAddresses';
 
 type EngineProps = ComponentProps<typeof RenderHTML>;
 

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { cutHtml, toHtml } from '#/core/text';
 import { strings } from '#/core/texts/strings';
+import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
   children?: string | null;

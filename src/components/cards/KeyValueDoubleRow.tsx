@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
 import { callPhoneNumber, mailTo } from '#/platform/links';
+import { cardStyles } from './cardStyles';
+import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
   title?: string | null;

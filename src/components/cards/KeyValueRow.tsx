@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
-import { BadgeItem } from '#/components/cards/BadgeItem';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
 import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
+import { BadgeItem } from './BadgeItem';
+import { cardStyles } from './cardStyles';
+import { DotItem } from './DotItem';
+import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
   title?: string | null;

@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, Easing, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import Svg, { Circle } from 'react-native-svg';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { cardStyles } from './cardStyles';
+import { DotItem } from './DotItem';
 
 export type PieChartItem = {
   title: string;

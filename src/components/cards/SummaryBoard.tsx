@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { PageDots } from '#/components/cards/PageDots';
+import { PageDots } from './PageDots';
 
 /** Cards side by side, one a page, with a dot for each. */
 export function SummaryBoard({ listData }: { listData: { key: string; render: () => ReactNode }[] }) {

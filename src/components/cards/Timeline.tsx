@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { KeyValueRow } from './KeyValueRow';
 
 type TimelineEvent = {
   isNew?: boolean;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { strings } from '#/core/texts/strings';
+import { FormModalRow, RowType } from './FormModalRow';
 
 type Props = Pick<
   ComponentProps<typeof FormModalRow>,

@@ -1,7 +1,7 @@
 import { Dialog, Portal } from 'react-native-paper';
-import { OptionItem } from '#/components/forms/OptionItem';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
+import { OptionItem } from './OptionItem';
 
 type Props = {
   /** Receives 0 for the camera, 1 for the photo library. */

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { TextInput, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { pickerRowStyles } from './pickerRowStyles';
 
 type Props = Omit<TextInputProps, 'value'> & {
   value: string;

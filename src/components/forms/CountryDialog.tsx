@@ -3,9 +3,9 @@ import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Dialog, Portal, Searchbar } from 'react-native-paper';
-import { OptionList } from '#/components/forms/OptionList';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
+import { OptionList } from './OptionList';
 
 /** The flag is the country's two letters in another alphabet. */
 export const flagOf = (country: CountryCode) =>

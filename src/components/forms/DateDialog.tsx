@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Button, Dialog, IconButton, Portal } from 'react-native-paper';
-import { OptionList } from '#/components/forms/OptionList';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
@@ -9,6 +8,7 @@ import { useAppTheme } from '#/components/theme/theme';
 import type { Dayjs } from '#/core/dates';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { OptionList } from './OptionList';
 
 type Props = {
   /** The day that is marked; the calendar opens at its month, else at this one. */

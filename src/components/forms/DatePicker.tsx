@@ -2,9 +2,6 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon, IconButton, TouchableRipple } from 'react-native-paper';
-import { DateDialog } from '#/components/forms/DateDialog';
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
-import { TimeDialog } from '#/components/forms/TimeDialog';
 import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
@@ -15,6 +12,9 @@ import type { DateInput, Dayjs } from '#/core/dates';
 import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { DateDialog } from './DateDialog';
+import { pickerRowStyles } from './pickerRowStyles';
+import { TimeDialog } from './TimeDialog';
 
 type DateProps = {
   mode?: 'date' | 'yearMonth';

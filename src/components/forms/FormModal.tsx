@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import { FormModalRow } from '#/components/forms/FormModalRow';
 import { useAppTheme } from '#/components/theme/theme';
+import { FormModalRow } from './FormModalRow';
 
 type Props = { visible: boolean; onDismiss?: () => void; renderTitle: () => ReactNode; children?: ReactNode };
 

@@ -1,20 +1,20 @@
 import type { ComponentProps, ComponentType, ReactNode, Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { View } from 'react-native';
-import { DatePicker } from '#/components/forms/DatePicker';
-import { MoneyInput } from '#/components/forms/MoneyInput';
-import { MoneyInputDollarSignSuffix } from '#/components/forms/MoneyInputDollarSignSuffix';
-import { MoneyInputWithDollarSign } from '#/components/forms/MoneyInputWithDollarSign';
-import { MoneyIntegerInput } from '#/components/forms/MoneyIntegerInput';
-import { MultilineInput } from '#/components/forms/MultilineInput';
-import { NumberInputRow } from '#/components/forms/NumberInputRow';
-import { NumberIntInputRow } from '#/components/forms/NumberIntInputRow';
-import { PercentageInput } from '#/components/forms/PercentageInput';
-import { PhoneNumberInput } from '#/components/forms/PhoneNumberInput';
-import { Select } from '#/components/forms/Select';
-import type { SelectOption } from '#/components/forms/SelectOption';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
+import { DatePicker } from './DatePicker';
+import { MoneyInput } from './MoneyInput';
+import { MoneyInputDollarSignSuffix } from './MoneyInputDollarSignSuffix';
+import { MoneyInputWithDollarSign } from './MoneyInputWithDollarSign';
+import { MoneyIntegerInput } from './MoneyIntegerInput';
+import { MultilineInput } from './MultilineInput';
+import { NumberInputRow } from './NumberInputRow';
+import { NumberIntInputRow } from './NumberIntInputRow';
+import { PercentageInput } from './PercentageInput';
+import { PhoneNumberInput } from './PhoneNumberInput';
+import { Select } from './Select';
+import type { SelectOption } from './SelectOption';
 
 /** The kinds of form row. */
 export const RowType = {

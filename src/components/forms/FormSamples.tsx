@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { AmountRow } from '#/components/forms/AmountRow';
-import { FormModal } from '#/components/forms/FormModal';
-import { RowType } from '#/components/forms/FormModalRow';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { AmountRow } from './AmountRow';
+import { FormModal } from './FormModal';
+import { RowType } from './FormModalRow';
 
 const reasons = ['Rent', 'Parking', 'Storage'].map((name) => ({ name, value: name }));
 

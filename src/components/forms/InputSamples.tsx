@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { DatePicker } from '#/components/forms/DatePicker';
-import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { MultilineInput } from '#/components/forms/MultilineInput';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
+import { DatePicker } from './DatePicker';
+import { FormModalRow, RowType } from './FormModalRow';
+import { MultilineInput } from './MultilineInput';
 
 const rows = Object.entries(RowType).filter(([, type]) => type !== RowType.Select);
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { OptionList } from '#/components/forms/OptionList';
-import type { SelectOption } from '#/components/forms/SelectOption';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { OptionList } from './OptionList';
+import type { SelectOption } from './SelectOption';
 
 type Props = {
   isVisible: boolean;

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import { useAmountText } from '#/components/forms/useAmountText';
 import { Colors } from '#/components/theme/Colors';
+import { BoxedInput } from './BoxedInput';
+import { useAmountText } from './useAmountText';
 
 export type MoneyInputProps = {
   value?: string | number | null;

@@ -1,7 +1,7 @@
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import type { MoneyInputProps } from '#/components/forms/MoneyInput';
-import { useAmountText } from '#/components/forms/useAmountText';
 import { Colors } from '#/components/theme/Colors';
+import { BoxedInput } from './BoxedInput';
+import type { MoneyInputProps } from './MoneyInput';
+import { useAmountText } from './useAmountText';
 
 type Props = Omit<MoneyInputProps, 'currency'> & { onBlur?: () => void };
 

@@ -1,6 +1,6 @@
-import { BoxedInput } from '#/components/forms/BoxedInput';
 import { Colors } from '#/components/theme/Colors';
 import { numberFormatter } from '#/core/formats';
+import { BoxedInput } from './BoxedInput';
 
 type Props = {
   value?: number | string | null;

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
+import { BoxedInput } from './BoxedInput';
+import type { FieldRequirement } from './FieldRequirement';
 
 type Props = {
   value?: string | null;

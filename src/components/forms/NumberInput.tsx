@@ -1,5 +1,5 @@
 import { TextInput } from 'react-native-paper';
-import { readsAsNumber } from '#/components/forms/inputRules';
+import { readsAsNumber } from './inputRules';
 
 type Props = {
   value?: string | number | null;

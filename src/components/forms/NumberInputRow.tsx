@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native';
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import { readsAsNumber } from '#/components/forms/inputRules';
+import { BoxedInput } from './BoxedInput';
+import { readsAsNumber } from './inputRules';
 
 export type NumberInputRowProps = {
   value?: string | number | null;

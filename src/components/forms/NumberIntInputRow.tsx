@@ -1,5 +1,5 @@
-import type { NumberInputRowProps } from '#/components/forms/NumberInputRow';
-import { NumberInputRow } from '#/components/forms/NumberInputRow';
+import type { NumberInputRowProps } from './NumberInputRow';
+import { NumberInputRow } from './NumberInputRow';
 
 /** A number field with the keypad of digits. */
 export function NumberIntInputRow(props: NumberInputRowProps) {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, useWindowDimensions } from 'react-native';
-import { OptionItem } from '#/components/forms/OptionItem';
-import type { SelectOption } from '#/components/forms/SelectOption';
+import { OptionItem } from './OptionItem';
+import type { SelectOption } from './SelectOption';
 
 type Props = {
   options?: SelectOption[] | null;

@@ -1,6 +1,6 @@
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import { cleanPercentage } from '#/components/forms/inputRules';
 import { Colors } from '#/components/theme/Colors';
+import { BoxedInput } from './BoxedInput';
+import { cleanPercentage } from './inputRules';
 
 type Props = {
   value?: string | number | null;

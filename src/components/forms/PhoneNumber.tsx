@@ -5,13 +5,13 @@ import { useState } from 'react';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import { CountryDialog, flagOf } from '#/components/forms/CountryDialog';
-import { maskPhone } from '#/components/forms/inputRules';
 import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
+import { BoxedInput } from './BoxedInput';
+import { CountryDialog, flagOf } from './CountryDialog';
+import { maskPhone } from './inputRules';
 
 type Props = {
   /** "+", the calling code and the digits, as this field reports it. */

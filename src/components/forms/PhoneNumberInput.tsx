@@ -1,5 +1,5 @@
-import { BoxedInput } from '#/components/forms/BoxedInput';
-import { maskPhone, phoneDigits } from '#/components/forms/inputRules';
+import { BoxedInput } from './BoxedInput';
+import { maskPhone, phoneDigits } from './inputRules';
 
 type Props = {
   value?: string | null;

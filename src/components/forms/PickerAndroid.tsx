@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import { ModalPicker } from '#/components/forms/ModalPicker';
-import { NumberInput } from '#/components/forms/NumberInput';
-import { OptionList } from '#/components/forms/OptionList';
-import type { SelectOption } from '#/components/forms/SelectOption';
-import { StringInput } from '#/components/forms/StringInput';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { ModalPicker } from './ModalPicker';
+import { NumberInput } from './NumberInput';
+import { OptionList } from './OptionList';
+import type { SelectOption } from './SelectOption';
+import { StringInput } from './StringInput';
 
 type Props<Data> = {
   /** Pick one of the `options`, or type a number or a text. */

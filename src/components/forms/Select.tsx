@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import type { FieldRequirement } from '#/components/forms/FieldRequirement';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
-import type { SelectOption } from '#/components/forms/SelectOption';
 import { Colors } from '#/components/theme/Colors';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import type { FieldRequirement } from './FieldRequirement';
+import { PickerAndroid } from './PickerAndroid';
+import { pickerRowStyles } from './pickerRowStyles';
+import type { SelectOption } from './SelectOption';
 
 type Props<Value> = {
   /** The field shows once it has them. */

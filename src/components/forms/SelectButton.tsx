@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, Icon, TouchableRipple } from 'react-native-paper';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import { Select } from '#/components/forms/Select';
-import type { SelectOption } from '#/components/forms/SelectOption';
 import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { useAppTheme } from '#/components/theme/theme';
+import { PickerAndroid } from './PickerAndroid';
+import { Select } from './Select';
+import type { SelectOption } from './SelectOption';
 
 type Props<Value> = {
   mode: 'select' | 'btn' | 'PrintIssueMemo' | 'createTicket' | 'action';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { AndroidPicker } from '#/components/forms/AndroidPicker';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import { Select } from '#/components/forms/Select';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
+import { AndroidPicker } from './AndroidPicker';
+import { PickerAndroid } from './PickerAndroid';
+import { Select } from './Select';
 
 const units = Array.from({ length: 300 }, (_, index) => ({ value: index, name: `${100 + index}` }));
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import { OptionList } from '#/components/forms/OptionList';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { dayjs } from '#/core/dates';
 import { dateToTime, numberToHhMm } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { OptionList } from './OptionList';
 
 type Props = {
   /** Minutes after midnight; now when absent. */

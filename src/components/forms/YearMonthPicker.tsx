@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Dialog, Icon, Portal, TouchableRipple } from 'react-native-paper';
-import { OptionList } from '#/components/forms/OptionList';
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { OptionList } from './OptionList';
+import { pickerRowStyles } from './pickerRowStyles';
 
 type Props = {
   selectedYear: number;

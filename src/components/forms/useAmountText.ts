@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { normalizeAmount } from '#/components/forms/inputRules';
+import { normalizeAmount } from './inputRules';
 
 type Amount = string | number | null | undefined;
 

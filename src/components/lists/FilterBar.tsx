@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { FilterChip } from '#/components/lists/FilterChip';
-import { getStickFilterName, getSvgIcon } from '#/components/lists/filterNames';
-import { SearchScreen } from '#/components/lists/SearchScreen';
-import { SingleScreen } from '#/components/lists/SingleScreen';
 import { FilterModal } from '#/components/pickers/FilterModal';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
+import { FilterChip } from './FilterChip';
+import { getStickFilterName, getSvgIcon } from './filterNames';
+import { SearchScreen } from './SearchScreen';
+import { SingleScreen } from './SingleScreen';
 
 type Props = {
   /** All filters of the list with what is chosen: the bar keeps nothing of its own. */

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { ListItem } from '#/components/lists/ListItem';
-import type { ListRowProps } from '#/components/lists/SearchList';
-import { SearchList } from '#/components/lists/SearchList';
-import { SpacesRow } from '#/components/lists/SpacesRow';
 import { CustomPicker } from '#/components/pickers/CustomPicker';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import type { ListModel } from '#/network/ListModel';
+import { ListItem } from './ListItem';
+import type { ListRowProps } from './SearchList';
+import { SearchList } from './SearchList';
+import { SpacesRow } from './SpacesRow';
 
 type Lease = { id: number; name: string; status: string; tenants: string[]; units: string[]; rent: number };
 

@@ -3,19 +3,19 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Select } from '#/components/forms/Select';
-import { FilterBar } from '#/components/lists/FilterBar';
-import { List } from '#/components/lists/List';
-import { ListFooter } from '#/components/lists/ListFooter';
-import { OfflineCount } from '#/components/lists/OfflineCount';
-import { RefreshButton } from '#/components/lists/RefreshButton';
-import { SearchHeader } from '#/components/lists/SearchHeader';
-import type { PagedListOptions } from '#/components/lists/usePagedList';
-import { usePagedList } from '#/components/lists/usePagedList';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { FilterBar } from './FilterBar';
+import { List } from './List';
+import { ListFooter } from './ListFooter';
+import { OfflineCount } from './OfflineCount';
+import { RefreshButton } from './RefreshButton';
+import { SearchHeader } from './SearchHeader';
+import type { PagedListOptions } from './usePagedList';
+import { usePagedList } from './usePagedList';
 
 export interface ListRowProps<Row> {
   item: Row;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { getIcon, getSearchPlaceholder } from '#/components/lists/filterNames';
 import { DateFilter } from '#/components/pickers/DateFilter';
 import { FilterItem } from '#/components/pickers/FilterItem';
 import { filterValueName } from '#/components/pickers/filterTexts';
@@ -12,6 +11,7 @@ import { ModalBar } from '#/components/theme/ModalBar';
 import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
+import { getIcon, getSearchPlaceholder } from './filterNames';
 
 type Props = {
   filter: FilterProperty;

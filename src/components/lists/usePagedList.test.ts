@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { removePrefix } from '#/components/lists/listQuery';
-import type { PagedListOptions } from '#/components/lists/usePagedList';
-import { usePagedList } from '#/components/lists/usePagedList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { ListQuery } from '#/frame/DataService';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
+import { removePrefix } from './listQuery';
+import type { PagedListOptions } from './usePagedList';
+import { usePagedList } from './usePagedList';
 
 type Row = { id: number };
 type Options = Partial<PagedListOptions<Row>>;

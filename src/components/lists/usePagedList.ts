@@ -1,12 +1,12 @@
 import { differenceBy, isEqual, range } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
-import type { Chosen, SortField } from '#/components/lists/listQuery';
-import { appendPage, mergeFilters, removePrefix, sortParams, withValues } from '#/components/lists/listQuery';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import { getIfShowCancelled } from '#/core/filters/filterBody';
 import type { DataService, ListQuery } from '#/frame/DataService';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
+import type { Chosen, SortField } from './listQuery';
+import { appendPage, mergeFilters, removePrefix, sortParams, withValues } from './listQuery';
 
 /** What the screen adds to the user's query, and what it wants to hear. */
 export interface PagedListOptions<Row extends Record<string, any>> {

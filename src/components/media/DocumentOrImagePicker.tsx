@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { Option } from '#/components/media/Option';
-import { SelectPicker } from '#/components/media/SelectPicker';
 import { ImagePicker } from '#/components/pickers/ImagePicker';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
@@ -10,6 +8,8 @@ import { globalSelectors } from '#/frame/globalSlice';
 import { compressFile } from '#/network/files';
 import { showAlert } from '#/platform/dialogs';
 import { pickDocument } from '#/platform/documentPicker';
+import { Option } from './Option';
+import { SelectPicker } from './SelectPicker';
 
 type Props = {
   /** Receives a file that is ready for upload. A document counts as none of the pictures. */

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CircleButton } from '#/components/media/CircleButton';
 import { strings } from '#/core/texts/strings';
+import { CircleButton } from './CircleButton';
 
 type Props = { onDownload?: () => void; style?: StyleProp<ViewStyle> };
 

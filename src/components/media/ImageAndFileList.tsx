@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Icon } from 'react-native-paper';
-import { AuthFastImage } from '#/components/media/AuthFastImage';
-import { HorizontalList } from '#/components/media/HorizontalList';
-import { ImageViewerModal } from '#/components/media/ImageViewerModal';
-import { Thumbnail } from '#/components/media/Thumbnail';
 import { Colors } from '#/components/theme/Colors';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { isImage } from '#/network/files';
+import { AuthFastImage } from './AuthFastImage';
+import { HorizontalList } from './HorizontalList';
+import { ImageViewerModal } from './ImageViewerModal';
+import { Thumbnail } from './Thumbnail';
 
 export type ImageOrFile = {
   id: number | string;

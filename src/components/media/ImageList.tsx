@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { AuthFastImage } from '#/components/media/AuthFastImage';
-import { HorizontalList } from '#/components/media/HorizontalList';
-import { ImageViewerModal } from '#/components/media/ImageViewerModal';
-import { Thumbnail } from '#/components/media/Thumbnail';
 import { strings } from '#/core/texts/strings';
+import { AuthFastImage } from './AuthFastImage';
+import { HorizontalList } from './HorizontalList';
+import { ImageViewerModal } from './ImageViewerModal';
+import { Thumbnail } from './Thumbnail';
 
 export type ImageListItem = {
   id: number | string;

@@ -4,9 +4,9 @@ import { FlatList, Modal, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Icon, IconButton } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ZoomableImage } from '#/components/media/ZoomableImage';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { ZoomableImage } from './ZoomableImage';
 
 /** One picture; without an address a file's icon stands for it. */
 export type ViewerImage = { url?: string | null };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
-import type { ImageListItem } from '#/components/media/ImageList';
-import { ImageList } from '#/components/media/ImageList';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import type { ImageListItem } from './ImageList';
+import { ImageList } from './ImageList';
 
 export function ImagesCard({ images, cardTitle }: { images: ImageListItem[]; cardTitle: string }) {
   const { primary } = useAppTheme().colors;

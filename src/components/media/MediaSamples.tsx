@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { SelectButton } from '#/components/forms/SelectButton';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
-import { ImageAndFileList } from '#/components/media/ImageAndFileList';
-import type { MixedFileItem } from '#/components/media/MixedFilesList';
-import { MixedFilesList } from '#/components/media/MixedFilesList';
 import { Sample } from '#/components/Sample';
 import { ConfirmModal } from '#/components/theme/ConfirmModal';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { ImageAndFileList } from './ImageAndFileList';
+import type { MixedFileItem } from './MixedFilesList';
+import { MixedFilesList } from './MixedFilesList';
 
 const picture = (color: string) =>
   `data:image/svg+xml;utf8,${encodeURIComponent(

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { AuthFastImage } from '#/components/media/AuthFastImage';
-import { DocumentOrImagePicker } from '#/components/media/DocumentOrImagePicker';
-import { HorizontalList } from '#/components/media/HorizontalList';
-import { ImageViewerModal } from '#/components/media/ImageViewerModal';
-import { Thumbnail } from '#/components/media/Thumbnail';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
+import { AuthFastImage } from './AuthFastImage';
+import { DocumentOrImagePicker } from './DocumentOrImagePicker';
+import { HorizontalList } from './HorizontalList';
+import { ImageViewerModal } from './ImageViewerModal';
+import { Thumbnail } from './Thumbnail';
 
 export type MixedFileItem = {
   url?: string;

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CircleButton } from '#/components/media/CircleButton';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/dialogs';
+import { CircleButton } from './CircleButton';
 
 /** Asks before it removes. */
 export function RemoveImageBtn({ onRemove, style }: { onRemove?: () => void; style?: StyleProp<ViewStyle> }) {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import { DownloadFileBtn } from '#/components/media/DownloadFileBtn';
-import { RemoveImageBtn } from '#/components/media/RemoveImageBtn';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { DownloadFileBtn } from './DownloadFileBtn';
+import { RemoveImageBtn } from './RemoveImageBtn';
 
 type Props = {
   children?: ReactNode;

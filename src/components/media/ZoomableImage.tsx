@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { AuthFastImage } from './AuthFastImage';
 
 const MAX_SCALE = 5;
 

@@ -3,13 +3,10 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import type { SelectOption } from '#/components/forms/SelectOption';
-import { PickerField } from '#/components/pickers/PickerField';
-import {
-  flattenOptions,
-  SingleSelectBottomModalPicker,
-} from '#/components/pickers/SingleSelectBottomModalPicker';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { useAppTheme } from '#/components/theme/theme';
+import { PickerField } from './PickerField';
+import { flattenOptions, SingleSelectBottomModalPicker } from './SingleSelectBottomModalPicker';
 
 type PickerProps = Pick<
   ComponentProps<typeof SingleSelectBottomModalPicker>,

@@ -1,15 +1,15 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import type { CheckBoxOption } from '#/components/pickers/CheckBoxItem';
-import { CheckBoxItem } from '#/components/pickers/CheckBoxItem';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { toggleCheckBox } from '#/components/pickers/selectionRules';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Separator } from '#/components/theme/Separator';
 import { constants } from '#/core/constants';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
+import type { CheckBoxOption } from './CheckBoxItem';
+import { CheckBoxItem } from './CheckBoxItem';
+import { MultiSelectSectionPicker } from './MultiSelectSectionPicker';
+import { toggleCheckBox } from './selectionRules';
 
 type Props = {
   /** The value "SeparateLine" draws a line, "showTenantOnly" asks which tenants while it is ticked. */

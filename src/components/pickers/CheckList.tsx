@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SectionList, View } from 'react-native';
-import { CheckItem } from '#/components/pickers/CheckItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
+import { CheckItem } from './CheckItem';
 
 export type CheckListProps = {
   sections: OptionSection[];

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
-import { PickerDialog } from '#/components/pickers/PickerDialog';
-import { PickerField } from '#/components/pickers/PickerField';
+import { PickerDialog } from './PickerDialog';
+import { PickerField } from './PickerField';
 
 type Props = Omit<
   ComponentProps<typeof PickerDialog>,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DateRangeFilter } from '#/components/pickers/DateRangeFilter';
 import type { DateInput } from '#/core/dates';
+import { DateRangeFilter } from './DateRangeFilter';
 
 type Ends = (DateInput | null)[];
 

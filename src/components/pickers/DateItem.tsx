@@ -1,6 +1,6 @@
 import { DatePicker } from '#/components/forms/DatePicker';
-import { FilterItem } from '#/components/pickers/FilterItem';
 import type { DateInput, Dayjs } from '#/core/dates';
+import { FilterItem } from './FilterItem';
 
 type Props = {
   _key: string;

@@ -1,8 +1,8 @@
 import { Divider } from 'react-native-paper';
-import { DateItem } from '#/components/pickers/DateItem';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { DateItem } from './DateItem';
 
 type Props = {
   isRange?: boolean;

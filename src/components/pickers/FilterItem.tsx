@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { filterSummary, filterValueName } from '#/components/pickers/filterTexts';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { FilterType } from '#/core/filters/FilterProperty';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { filterSummary, filterValueName } from './filterTexts';
 
 type Props = {
   /** The key of the filter. */

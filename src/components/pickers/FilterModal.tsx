@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { LeftScreen } from '#/components/pickers/LeftScreen';
-import { RightScreen } from '#/components/pickers/RightScreen';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { useDebounced } from '#/components/theme/useDebounced';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { LeftScreen } from './LeftScreen';
+import { RightScreen } from './RightScreen';
+import { useFreshStart } from './useFreshStart';
 
 type Props = {
   filters?: FilterProperty[] | null;

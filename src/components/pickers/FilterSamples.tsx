@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { DateRangeFilter } from '#/components/pickers/DateRangeFilter';
-import { FilterModal } from '#/components/pickers/FilterModal';
 import { Sample } from '#/components/Sample';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
+import { DateRangeFilter } from './DateRangeFilter';
+import { FilterModal } from './FilterModal';
 
 const makeFilters = (): FilterProperty[] => {
   const { documentType, tags, visibleToTenants, addedDate, fileSize } = strings.managerDocuments.filter;

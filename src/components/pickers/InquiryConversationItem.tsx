@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import type { SelectItemProps } from '#/components/pickers/SelectItem';
-import { SelectItem } from '#/components/pickers/SelectItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { stripHtml } from '#/core/text';
+import type { SelectItemProps } from './SelectItem';
+import { SelectItem } from './SelectItem';
 
 /** The row of a conversation: how it begins, its unit, date and building. */
 export function InquiryConversationItem(props: SelectItemProps) {

@@ -1,7 +1,7 @@
-import type { SelectItemProps } from '#/components/pickers/SelectItem';
-import { SelectItem } from '#/components/pickers/SelectItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import type { SelectItemProps } from './SelectItem';
+import { SelectItem } from './SelectItem';
 
 /** The row of a unit, with its second name. */
 export function LeadUnitItem(props: SelectItemProps) {

@@ -1,8 +1,8 @@
 import { FlatList, View } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { FilterItem, leadName } from '#/components/pickers/FilterItem';
 import { ModalBar } from '#/components/theme/ModalBar';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { FilterItem, leadName } from './FilterItem';
 
 type Props = {
   filters: FilterProperty[];

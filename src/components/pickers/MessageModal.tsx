@@ -3,8 +3,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
-import { RichTextEditor } from '#/components/pickers/RichTextEditor';
 import { Colors } from '#/components/theme/Colors';
 import { SaveBtn } from '#/components/theme/SaveBtn';
 import { Text } from '#/components/theme/Text';
@@ -12,6 +10,8 @@ import { constants } from '#/core/constants';
 import { decodeHTMLEntities } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import type { RichTextAction, RichTextHandle } from './RichTextEditor';
+import { RichTextEditor } from './RichTextEditor';
 
 type Params = {
   /** HTML. */

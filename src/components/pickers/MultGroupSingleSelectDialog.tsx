@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { OptionsDialog } from '#/components/pickers/OptionsDialog';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
 import type { OptionSection } from '#/core/records/IdNameOption';
+import { OptionsDialog } from './OptionsDialog';
+import { useFreshStart } from './useFreshStart';
 
 type Props = {
   visible: boolean;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MultGroupSingleSelectDialog } from '#/components/pickers/MultGroupSingleSelectDialog';
-import { PickerField } from '#/components/pickers/PickerField';
 import type { OptionSection } from '#/core/records/IdNameOption';
+import { MultGroupSingleSelectDialog } from './MultGroupSingleSelectDialog';
+import { PickerField } from './PickerField';
 
 type Props = {
   title?: string;

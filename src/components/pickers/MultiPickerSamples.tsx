@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
-import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
 import { Sample } from '#/components/Sample';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { CheckBoxDialog } from './CheckBoxDialog';
+import { MultiSelectPicker } from './MultiSelectPicker';
+import { MultiSelectSectionPicker } from './MultiSelectSectionPicker';
 
 const toTag = (name: string) => ({ id: name, name });
 const team = [

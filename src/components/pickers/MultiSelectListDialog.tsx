@@ -1,16 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AddNewTagDialog } from '#/components/pickers/AddNewTagDialog';
-import { CheckList } from '#/components/pickers/CheckList';
-import { SearchBox } from '#/components/pickers/SearchBox';
-import {
-  countFree,
-  matches,
-  selectAll,
-  toggleSelectedId,
-  unselectAll,
-} from '#/components/pickers/selectionRules';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
 import { ModalButton } from '#/components/theme/ModalButton';
@@ -18,6 +7,11 @@ import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
 import { Separator } from '#/components/theme/Separator';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
+import { AddNewTagDialog } from './AddNewTagDialog';
+import { CheckList } from './CheckList';
+import { SearchBox } from './SearchBox';
+import { countFree, matches, selectAll, toggleSelectedId, unselectAll } from './selectionRules';
+import { useFreshStart } from './useFreshStart';
 
 type ContentProps = {
   options: IdNameOption[];

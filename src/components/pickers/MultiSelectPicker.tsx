@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MultiSelectListDialog } from '#/components/pickers/MultiSelectListDialog';
-import { PickerField } from '#/components/pickers/PickerField';
-import { selectedNames } from '#/components/pickers/selectionRules';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { IdNameOption } from '#/core/records/IdNameOption';
+import { MultiSelectListDialog } from './MultiSelectListDialog';
+import { PickerField } from './PickerField';
+import { selectedNames } from './selectionRules';
 
 type Props = {
   /** Missing while they load. */

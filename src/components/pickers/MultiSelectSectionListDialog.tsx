@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { OptionsDialog } from '#/components/pickers/OptionsDialog';
+import type { OptionSection } from '#/core/records/IdNameOption';
+import { strings } from '#/core/texts/strings';
+import { OptionsDialog } from './OptionsDialog';
 import {
   countFree,
   filterSections,
@@ -7,10 +9,8 @@ import {
   selectAll,
   toggleSelectedId,
   unselectAll,
-} from '#/components/pickers/selectionRules';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
-import type { OptionSection } from '#/core/records/IdNameOption';
-import { strings } from '#/core/texts/strings';
+} from './selectionRules';
+import { useFreshStart } from './useFreshStart';
 
 type Props = {
   visible: boolean;

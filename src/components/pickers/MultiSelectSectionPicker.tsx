@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MultiSelectSectionListDialog } from '#/components/pickers/MultiSelectSectionListDialog';
-import { PickerField } from '#/components/pickers/PickerField';
-import { selectedNames } from '#/components/pickers/selectionRules';
 import type { OptionSection } from '#/core/records/IdNameOption';
+import { MultiSelectSectionListDialog } from './MultiSelectSectionListDialog';
+import { PickerField } from './PickerField';
+import { selectedNames } from './selectionRules';
 
 type Props = {
   /** Missing while they load. */

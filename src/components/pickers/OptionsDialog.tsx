@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import type { CheckListProps } from '#/components/pickers/CheckList';
-import { CheckList } from '#/components/pickers/CheckList';
-import type { PickerFrameProps } from '#/components/pickers/PickerFrame';
-import { PickerFrame } from '#/components/pickers/PickerFrame';
-import { SearchBar } from '#/components/pickers/SearchBar';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
+import type { CheckListProps } from './CheckList';
+import { CheckList } from './CheckList';
+import type { PickerFrameProps } from './PickerFrame';
+import { PickerFrame } from './PickerFrame';
+import { SearchBar } from './SearchBar';
 
 type Props = PickerFrameProps &
   Omit<CheckListProps, 'header' | 'style'> & {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
-import { OptionsDialog } from '#/components/pickers/OptionsDialog';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
 import { constants } from '#/core/constants';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import type { DataService } from '#/frame/DataService';
+import { OptionsDialog } from './OptionsDialog';
+import { useFreshStart } from './useFreshStart';
 
 type Props = {
   visible: boolean;

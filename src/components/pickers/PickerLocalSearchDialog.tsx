@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { OptionsDialog } from '#/components/pickers/OptionsDialog';
-import { matches } from '#/components/pickers/selectionRules';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
+import { OptionsDialog } from './OptionsDialog';
+import { matches } from './selectionRules';
+import { useFreshStart } from './useFreshStart';
 
 /** An option without an id goes by its value. */
 export type IdOrValueOption = { id?: any; value?: any; name: string };

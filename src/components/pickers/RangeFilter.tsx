@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Divider } from 'react-native-paper';
-import { RangeItem } from '#/components/pickers/RangeItem';
 import { strings } from '#/core/texts/strings';
+import { RangeItem } from './RangeItem';
 
 type Bound = string | number | null;
 

@@ -1,5 +1,5 @@
-import { FilterItem } from '#/components/pickers/FilterItem';
-import { NumberPicker } from '#/components/pickers/NumberPicker';
+import { FilterItem } from './FilterItem';
+import { NumberPicker } from './NumberPicker';
 
 type Props = {
   _key: string;

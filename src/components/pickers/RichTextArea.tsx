@@ -5,7 +5,7 @@ import { EditorContent, useEditor } from '@tiptap/react';
 import { IS_DOM, useDOMImperativeHandle } from 'expo/dom';
 import type { Ref } from 'react';
 import { useRef } from 'react';
-import { actions, extensions, prepareHtml } from '#/components/pickers/richText';
+import { actions, extensions, prepareHtml } from './richText';
 
 // Not an interface: the bridge to the web view takes plain records of functions.
 export type RichTextCommands = {

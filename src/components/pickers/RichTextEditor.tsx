@@ -4,11 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import type { RichTextCommands } from '#/components/pickers/RichTextArea';
-import RichTextArea from '#/components/pickers/RichTextArea';
 import { Colors } from '#/components/theme/Colors';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import type { RichTextCommands } from './RichTextArea';
+import RichTextArea from './RichTextArea';
 
 const icons = {
   bold: 'format-bold',

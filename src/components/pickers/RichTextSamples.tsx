@@ -1,10 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
-import { CoverageInformationModal } from '#/components/pickers/CoverageInformationModal';
-import { ImagePicker } from '#/components/pickers/ImagePicker';
-import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
-import { RichTextEditor } from '#/components/pickers/RichTextEditor';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
@@ -12,6 +8,10 @@ import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { CoverageInformationModal } from './CoverageInformationModal';
+import { ImagePicker } from './ImagePicker';
+import type { RichTextAction, RichTextHandle } from './RichTextEditor';
+import { RichTextEditor } from './RichTextEditor';
 
 const html = [
   '<h3>Spring cleaning</h3>',

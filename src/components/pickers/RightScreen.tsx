@@ -1,10 +1,10 @@
 import { FlatList, View } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { DateFilter } from '#/components/pickers/DateFilter';
-import { FilterItem } from '#/components/pickers/FilterItem';
-import { RangeFilter } from '#/components/pickers/RangeFilter';
 import { ModalBar } from '#/components/theme/ModalBar';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
+import { DateFilter } from './DateFilter';
+import { FilterItem } from './FilterItem';
+import { RangeFilter } from './RangeFilter';
 
 type Props = {
   selectedFilter: FilterProperty;

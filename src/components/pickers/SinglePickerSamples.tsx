@@ -2,14 +2,14 @@ import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
-import { SearchBar } from '#/components/pickers/SearchBar';
-import { SelectDropdownComponent } from '#/components/pickers/SelectDropdownComponent';
-import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
+import { BottomModalSelect } from './BottomModalSelect';
+import { MultiGroupSingleSelectPicker } from './MultiGroupSingleSelectPicker';
+import { SearchBar } from './SearchBar';
+import { SelectDropdownComponent } from './SelectDropdownComponent';
+import { SingleSelectPicker } from './SingleSelectPicker';
 
 const tasks = ['Painting', 'Plumbing', 'Snow removal', 'Lock change', 'Inspection before moving out'].map(
   (name, value) => ({ name, value, suffix: value === 1 ? '(2 h)' : undefined, hasSuffix: value === 2 }),

@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { SectionList, View } from 'react-native';
 import { Divider } from 'react-native-paper';
 import type { SelectOption, SelectSection } from '#/components/forms/SelectOption';
-import { InquiryConversationItem } from '#/components/pickers/InquiryConversationItem';
-import { LeadUnitItem } from '#/components/pickers/LeadUnitItem';
-import { SearchBox } from '#/components/pickers/SearchBox';
-import { SelectItem } from '#/components/pickers/SelectItem';
-import { filterSections, matches } from '#/components/pickers/selectionRules';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
 import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
 import { Text } from '#/components/theme/Text';
 import { showConfirm } from '#/platform/dialogs';
+import { InquiryConversationItem } from './InquiryConversationItem';
+import { LeadUnitItem } from './LeadUnitItem';
+import { SearchBox } from './SearchBox';
+import { SelectItem } from './SelectItem';
+import { filterSections, matches } from './selectionRules';
 
 /** The rows that know how to draw a kind of option; `SelectItem` draws all others. */
 const items = { LeadUnit: LeadUnitItem, InquiryConversation: InquiryConversationItem };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PickerField } from '#/components/pickers/PickerField';
-import type { IdOrValueOption } from '#/components/pickers/PickerLocalSearchDialog';
-import { PickerLocalSearchDialog } from '#/components/pickers/PickerLocalSearchDialog';
+import { PickerField } from './PickerField';
+import type { IdOrValueOption } from './PickerLocalSearchDialog';
+import { PickerLocalSearchDialog } from './PickerLocalSearchDialog';
 
 type Props = {
   title?: string;

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BackHandler, KeyboardAvoidingView, Platform, Pressable } from 'react-native';
 import { Portal } from 'react-native-paper';
-import { useSlot } from '#/components/theme/useSlot';
+import { useSlot } from './useSlot';
 
 type Props = {
   isVisible: boolean;

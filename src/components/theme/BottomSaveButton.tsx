@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 type Props = { saveTitle: string; onSave?: () => void; color?: string };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
-import { Colors } from '#/components/theme/Colors';
+import { BottomSaveButton } from './BottomSaveButton';
+import { Colors } from './Colors';
 
 type Props = { cancelTitle: string; saveTitle: string; onCancel?: () => void; onSave?: () => void };
 

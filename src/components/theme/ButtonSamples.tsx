@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { Sample } from '#/components/Sample';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
-import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
-import { Colors } from '#/components/theme/Colors';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { DisabledButton } from '#/components/theme/DisabledButton';
-import { GreyButton } from '#/components/theme/GreyButton';
-import { OutlineButton } from '#/components/theme/OutlineButton';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
+import { BottomSaveButton } from './BottomSaveButton';
+import { BottomSaveCancelButtons } from './BottomSaveCancelButtons';
+import { Colors } from './Colors';
+import { DashedBlueButton } from './DashedBlueButton';
+import { DisabledButton } from './DisabledButton';
+import { GreyButton } from './GreyButton';
+import { OutlineButton } from './OutlineButton';
+import { PrimaryButton } from './PrimaryButton';
+import { SecondaryButton } from './SecondaryButton';
 
 export default function ButtonSamples() {
   const { save, cancel, Add, create } = strings.common;

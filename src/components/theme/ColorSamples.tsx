@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 const { pieCardColors, ...named } = Colors;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, Dialog, Icon, Portal } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 type Props = {
   visible: boolean;

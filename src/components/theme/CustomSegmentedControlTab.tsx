@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
-import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
+import { Text } from './Text';
+import { useAppTheme } from './theme';
 
 type Props = {
   values: string[];

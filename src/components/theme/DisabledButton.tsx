@@ -1,5 +1,5 @@
 import { Button } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
+import { Colors } from './Colors';
 
 /** Stands in for an action that is not available. */
 export function DisabledButton({ title }: { title: string }) {

@@ -1,5 +1,5 @@
 import { Button } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
+import { Colors } from './Colors';
 
 type Props = { title: string; onPress?: () => void; isLoading?: boolean };
 

@@ -2,12 +2,12 @@ import { Header } from '@react-navigation/elements';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { View } from 'react-native';
 import { Sample } from '#/components/Sample';
-import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { Layout } from '#/components/theme/Layout';
-import { RightBtn } from '#/components/theme/RightBtn';
-import { SaveBtn } from '#/components/theme/SaveBtn';
-import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { BaseNavBtn } from './BaseNavBtn';
+import { Layout } from './Layout';
+import { RightBtn } from './RightBtn';
+import { SaveBtn } from './SaveBtn';
+import { useAppTheme } from './theme';
 
 const Tabs = createMaterialTopTabNavigator();
 const Empty = () => null;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 export function InfoLabel({ text }: { text: string }) {
   return (

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from '#/components/Sample';
-import { AlertLabel } from '#/components/theme/AlertLabel';
-import { Colors } from '#/components/theme/Colors';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { InfoLabel } from '#/components/theme/InfoLabel';
-import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
-import { MyHelperText } from '#/components/theme/MyHelperText';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
-import { Separator } from '#/components/theme/Separator';
-import { Switch } from '#/components/theme/Switch';
-import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
-import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
+import { AlertLabel } from './AlertLabel';
+import { Colors } from './Colors';
+import { CustomCheckbox } from './CustomCheckbox';
+import { CustomSegmentedControlTab } from './CustomSegmentedControlTab';
+import { InfoLabel } from './InfoLabel';
+import { LoadingIndicator } from './LoadingIndicator';
+import { MyHelperText } from './MyHelperText';
+import { SegmentedControlTabWithIcon } from './SegmentedControlTabWithIcon';
+import { Separator } from './Separator';
+import { Switch } from './Switch';
+import { Text } from './Text';
+import { TextLabel } from './TextLabel';
+import { TipsRow } from './TipsRow';
 
 export default function LabelSamples() {
   const [isOn, setIsOn] = useState(true);

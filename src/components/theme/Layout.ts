@@ -1,6 +1,6 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Fonts } from '#/components/theme/Fonts';
+import { Fonts } from './Fonts';
 
 const titleFace = { fontFamily: Fonts.MuktaMahee.Bold, fontWeight: 'normal' } as const;
 

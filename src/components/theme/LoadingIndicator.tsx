@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Spinner } from '#/components/theme/Spinner';
+import { Colors } from './Colors';
+import { Spinner } from './Spinner';
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 /** The mark and the name, as high as asked. */
 export function Logo({ color = Colors.governorBay, height = 44 }: { color?: string; height?: number }) {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ModalButton } from '#/components/theme/ModalButton';
-import { ModalTitle } from '#/components/theme/ModalTitle';
-import { modalBarStyles } from '#/components/theme/modalBarStyles';
 import { strings } from '#/core/texts/strings';
+import { ModalButton } from './ModalButton';
+import { ModalTitle } from './ModalTitle';
+import { modalBarStyles } from './modalBarStyles';
 
 type Props = {
   /** Either one gives "Cancel", "Clear all" and "Done" in place of "Back", the title and "Done". */

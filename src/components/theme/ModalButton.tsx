@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableRipple } from 'react-native-paper';
-import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
+import { Text } from './Text';
+import { useAppTheme } from './theme';
 
 type Props = { onPress?: () => void; textColor?: string; children?: ReactNode };
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { ModalButton } from '#/components/theme/ModalButton';
-import { modalBarStyles } from '#/components/theme/modalBarStyles';
-import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { Colors } from './Colors';
+import { ModalButton } from './ModalButton';
+import { modalBarStyles } from './modalBarStyles';
+import { Text } from './Text';
 
 type Props = {
   onCancel?: () => void;

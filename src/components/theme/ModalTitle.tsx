@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from '#/components/theme/Text';
+import { Text } from './Text';
 
 export function ModalTitle({ children }: { children?: ReactNode }) {
   return (

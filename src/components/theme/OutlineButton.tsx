@@ -1,6 +1,6 @@
 import { Button } from 'react-native-paper';
 import type { IconSource } from 'react-native-paper/lib/typescript/components/Icon';
-import { Colors } from '#/components/theme/Colors';
+import { Colors } from './Colors';
 
 type Props = {
   title: string;

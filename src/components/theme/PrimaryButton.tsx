@@ -1,6 +1,6 @@
 import { Button } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { Fonts } from '#/components/theme/Fonts';
+import { Colors } from './Colors';
+import { Fonts } from './Fonts';
 
 type Props = {
   title: string;

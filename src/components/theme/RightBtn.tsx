@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { useTap } from '#/components/theme/useTap';
+import { BaseNavBtn } from './BaseNavBtn';
+import { useTap } from './useTap';
 
 type Props = Omit<ComponentProps<typeof BaseNavBtn>, 'onPress' | 'right'> & { didPress: () => void };
 

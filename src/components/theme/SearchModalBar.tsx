@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ModalButton } from '#/components/theme/ModalButton';
-import { modalBarStyles } from '#/components/theme/modalBarStyles';
 import { strings } from '#/core/texts/strings';
+import { ModalButton } from './ModalButton';
+import { modalBarStyles } from './modalBarStyles';
 
 type Props = { onCancel?: () => void; onDone?: () => void };
 

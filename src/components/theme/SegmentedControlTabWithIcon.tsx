@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
 import { getText } from '#/core/texts/strings';
+import { Colors } from './Colors';
+import { Text } from './Text';
 
 type Props = {
   values: string[];

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { MultilineInput } from '#/components/forms/MultilineInput';
 import { Sample } from '#/components/Sample';
-import { BottomModal } from '#/components/theme/BottomModal';
-import { ModalBar } from '#/components/theme/ModalBar';
-import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
-import { SearchModalBar } from '#/components/theme/SearchModalBar';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
-import { Separator } from '#/components/theme/Separator';
 import type { Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { BottomModal } from './BottomModal';
+import { ModalBar } from './ModalBar';
+import { ModalCancelDoneBar } from './ModalCancelDoneBar';
+import { SearchModalBar } from './SearchModalBar';
+import { SecondaryButton } from './SecondaryButton';
+import { Separator } from './Separator';
 
 export default function SheetSamples() {
   const [isOpen, setIsOpen] = useState(false);

@@ -1,6 +1,6 @@
 import type { ActivityIndicatorProps } from 'react-native';
 import { ActivityIndicator } from 'react-native';
-import { useAppTheme } from '#/components/theme/theme';
+import { useAppTheme } from './theme';
 
 /**
  * Turns while something loads. Not Paper's: in a browser that one draws through React at every frame, and on

@@ -1,5 +1,5 @@
 import { Platform, Switch as PlatformSwitch } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
+import { Colors } from './Colors';
 
 type Props = {
   value?: boolean;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Platform, StyleSheet } from 'react-native';
 import { Text as PaperText } from 'react-native-paper';
-import { Fonts } from '#/components/theme/Fonts';
+import { Fonts } from './Fonts';
 
 type Props = Omit<ComponentProps<typeof PaperText>, 'style' | 'variant' | 'theme'> & {
   style?: StyleProp<TextStyle>;

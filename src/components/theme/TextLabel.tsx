@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
-import { textStyles } from '#/components/theme/textStyles';
+import { Colors } from './Colors';
+import { Text } from './Text';
+import { textStyles } from './textStyles';
 
 type Props = { title?: string; isRequired?: boolean };
 

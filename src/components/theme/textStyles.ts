@@ -1,4 +1,4 @@
-import { Colors } from '#/components/theme/Colors';
+import { Colors } from './Colors';
 
 /** The labels of forms and cards. */
 export const textStyles = {

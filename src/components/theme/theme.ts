@@ -1,6 +1,6 @@
 import { MD2LightTheme, useTheme } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
-import { Fonts } from '#/components/theme/Fonts';
+import { Colors } from './Colors';
+import { Fonts } from './Fonts';
 
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
 

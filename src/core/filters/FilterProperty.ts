@@ -1,4 +1,4 @@
-import { names } from '#/core/names';
+import { names } from '../names';
 
 const propertyType = {
   list: 'LIST',

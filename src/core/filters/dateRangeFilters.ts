@@ -1,5 +1,5 @@
-import type { DateInput } from '#/core/dates';
-import { dayjs, readDate } from '#/core/dates';
+import type { DateInput } from '../dates';
+import { dayjs, readDate } from '../dates';
 
 export const DefaultDateTimeFilterOptions = {
   all: 'ALL',

@@ -1,5 +1,5 @@
-import type { DateInput } from '#/core/dates';
-import { readDate } from '#/core/dates';
+import type { DateInput } from '../dates';
+import { readDate } from '../dates';
 import { FilterProperty } from './FilterProperty';
 
 /** One condition of a list request, made from a filter that is set. */

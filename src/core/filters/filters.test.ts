@@ -1,4 +1,4 @@
-import { dayjs } from '#/core/dates';
+import { dayjs } from '../dates';
 import { getTimeStampFromValue, getTimeStampValue, getTimeStampValueWithTimeZone } from './dateRangeFilters';
 import type { FilterType } from './FilterProperty';
 import { FilterProperty } from './FilterProperty';

@@ -1,4 +1,4 @@
-import { getText } from '#/core/texts/strings';
+import { getText } from '../texts/strings';
 import type { FilterType } from './FilterProperty';
 import { FilterProperty } from './FilterProperty';
 

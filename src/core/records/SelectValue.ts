@@ -1,5 +1,5 @@
-import { names } from '#/core/names';
-import { getText } from '#/core/texts/strings';
+import { names } from '../names';
+import { getText } from '../texts/strings';
 
 /** One choice of a selection field. */
 export interface SelectValue<Value = any> {

@@ -1,4 +1,4 @@
-import { getText, strings } from '#/core/texts/strings';
+import { getText, strings } from '../texts/strings';
 
 /** An apartment, parking or storage space of a lease or lead. */
 export interface Space {

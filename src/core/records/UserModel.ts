@@ -1,7 +1,7 @@
-import { config } from '#/core/config';
-import { constants } from '#/core/constants';
-import { dateLocale } from '#/core/dates';
-import { strings } from '#/core/texts/strings';
+import { config } from '../config';
+import { constants } from '../constants';
+import { dateLocale } from '../dates';
+import { strings } from '../texts/strings';
 import type { SelectValue } from './SelectValue';
 
 export const UserTypeNumber = { Manager: 1, Tenant: 2 };

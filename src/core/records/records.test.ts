@@ -1,4 +1,4 @@
-import { strings } from '#/core/texts/strings';
+import { strings } from '../texts/strings';
 import { SelectValue } from './SelectValue';
 import { SpaceModel } from './SpaceModel';
 import { UserModel } from './UserModel';
