@@ -24,15 +24,17 @@ async function write(page: Page, text: string) {
 test('a long conversation opens at its newest message, goes back to the first and on to a new one', async ({
   page,
 }) => {
+  const text = unique('Written from far above.');
   await page.route('**/Issues/401/WithAttachments*', async (route) => {
     const reply = await (await route.fetch()).json();
-    const all = reply.data.messagesActivities;
-    reply.data.messagesActivities = Array.from({ length: 500 }, (_, index) => ({
-      ...all[index % all.length],
+    const all: any[] = reply.data.messagesActivities;
+    const made = Array.from({ length: 500 }, (_, index) => ({
+      ...all[index % 20],
       id: index + 1,
       dateSubmitted: new Date(Date.now() - (500 - index) * 3_600_000).toISOString(),
       ...((index === 0 || index === 499) && { messageEventType: null, text: `Message ${index}` }),
     }));
+    reply.data.messagesActivities = [...made, ...all.filter((one) => one.text === text)];
     await route.fulfill({ json: reply });
   });
   await openTicket(page, 'manager', 401);
@@ -42,7 +44,6 @@ test('a long conversation opens at its newest message, goes back to the first an
     await page.mouse.wheel(0, -10_000);
     await expect(page.getByText('Message 0')).toBeInViewport({ timeout: 100 });
   }).toPass();
-  const text = unique('Written from far above.');
   await write(page, text);
   await expect(page.getByText(text)).toBeInViewport();
 });

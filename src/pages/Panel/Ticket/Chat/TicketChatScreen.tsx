@@ -47,7 +47,7 @@ export default function TicketChatScreen() {
   const conversation = useTicket(id, type);
   const { ticket, permissions, isLoading, refresh } = conversation;
   const list = useRef<FlashListRef<ConversationItem>>(null);
-  const send = useSendMessage(id, conversation, () => list.current?.scrollToEnd());
+  const send = useSendMessage(id, conversation, () => list.current?.scrollToEnd({ animated: false }));
   const { hasSize, onScroll } = useListPlace(list);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
 
