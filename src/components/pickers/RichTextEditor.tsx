@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { lazy, Suspense, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
@@ -8,7 +8,11 @@ import { Colors } from '#/components/theme/Colors';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import type { RichTextCommands } from './RichTextArea';
-import RichTextArea from './RichTextArea';
+
+/** Big, so it is no part of the app's start; it comes with the first page that may show it. */
+const load = () => import('./RichTextArea');
+load().catch(() => {});
+const RichTextArea = lazy(load);
 
 const icons = {
   bold: 'format-bold',
@@ -132,20 +136,22 @@ export function RichTextEditor({
     <View style={[{ flex: 1, backgroundColor: 'white' }, style]}>
       {isToolbarOnTop && toolbar}
       <View style={{ flex: 1 }}>
-        <RichTextArea
-          ref={area}
-          html={html ?? ''}
-          placeholder={placeholder}
-          label={label}
-          onChange={async (newest) => {
-            text.current = newest;
-            onChange?.(newest);
-          }}
-          onFormats={async (formats) => setActive(formats)}
-          onFocus={async () => onFocus?.()}
-          onReady={async () => onReady?.()}
-          dom={{ style: { flex: 1 }, hideKeyboardAccessoryView: true }}
-        />
+        <Suspense>
+          <RichTextArea
+            ref={area}
+            html={html ?? ''}
+            placeholder={placeholder}
+            label={label}
+            onChange={async (newest) => {
+              text.current = newest;
+              onChange?.(newest);
+            }}
+            onFormats={async (formats) => setActive(formats)}
+            onFocus={async () => onFocus?.()}
+            onReady={async () => onReady?.()}
+            dom={{ style: { flex: 1 }, hideKeyboardAccessoryView: true }}
+          />
+        </Suspense>
       </View>
       {children}
       {!isToolbarOnTop && toolbar}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Select } from '#/components/forms/Select';
-import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Text } from '#/components/theme/Text';
@@ -11,6 +10,8 @@ import type { TicketChange } from '../generalUpdate';
 import type { Issue, IssuePermissions, TicketStatus, TicketType } from '../Issue';
 import { canChangeStatus, canPressProgress, progressTabs, statusConfirmations } from '../progress';
 import { Ticket } from '../Ticket';
+import type { StatusChoice } from './StatusConfirmation';
+import { StatusConfirmation } from './StatusConfirmation';
 import { selectLook } from './selectLook';
 
 type Props = {
@@ -26,7 +27,7 @@ export function TicketProgress({ ticket, permissions, ticketType, isTenant, onCh
   /** The status whose reasons are on offer. */
   const [asked, setAsked] = useState<TicketStatus | null>(null);
   /** Waits for the manager to confirm it. */
-  const [chosen, setChosen] = useState<{ status: TicketStatus; subStatus: string } | null>(null);
+  const [chosen, setChosen] = useState<StatusChoice | null>(null);
   const { label, row } = strings.ticketDetail;
 
   const status = asked ?? ticket.status;
@@ -78,22 +79,15 @@ export function TicketProgress({ ticket, permissions, ticketType, isTenant, onCh
           onValueChange={choose}
         />
       )}
-      {chosen && (
-        <CheckBoxDialog
-          isVisible
-          title={`${strings.selectValues.ticketStatusChangeConfirmation.changingStatus} (${Ticket.subStatus(chosen.subStatus)})`}
-          options={confirmations}
-          onCancel={() => setChosen(null)}
-          onConfirm={(_, ticked) => {
-            setChosen(null);
-            onChange({
-              ...chosen,
-              forceResolve: ticked.includes('lockTenants'),
-              muteTenantNotifications: ticked.includes('muteTenants'),
-            });
-          }}
-        />
-      )}
+      <StatusConfirmation
+        chosen={chosen}
+        options={confirmations}
+        onCancel={() => setChosen(null)}
+        onConfirm={(change) => {
+          setChosen(null);
+          onChange(change);
+        }}
+      />
     </View>
   );
 }

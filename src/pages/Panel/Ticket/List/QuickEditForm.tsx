@@ -1,7 +1,6 @@
 import { pick } from 'es-toolkit';
 import { Fragment, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Separator } from '#/components/theme/Separator';
 import { Spinner } from '#/components/theme/Spinner';
@@ -13,6 +12,8 @@ import { DataService } from '#/frame/DataService';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { errorMessage } from '#/network/errors';
+import type { StatusChoice } from '../Detail/StatusConfirmation';
+import { StatusConfirmation } from '../Detail/StatusConfirmation';
 import type { TicketChange } from '../generalUpdate';
 import { generalUpdate, updatedFields } from '../generalUpdate';
 import type { Issue, IssuePermissions, TicketPriority, TicketStatus } from '../Issue';
@@ -48,7 +49,7 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
   /** The pressed progress tab, while its sub-status is being chosen. */
   const [pressed, setPressed] = useState<TicketStatus | null>(null);
   /** The status that waits for the confirmation. */
-  const [chosen, setChosen] = useState<{ status: TicketStatus; subStatus: string } | null>(null);
+  const [chosen, setChosen] = useState<StatusChoice | null>(null);
 
   const underway = useRef(0);
 
@@ -176,22 +177,15 @@ export function QuickEditForm({ ticket: row, onSaved }: { ticket: TicketRow; onS
           <Separator styles={{ marginVertical: 0, marginHorizontal: 25 }} />
         </Fragment>
       ))}
-      {chosen && (
-        <CheckBoxDialog
-          isVisible
-          title={`${strings.selectValues.ticketStatusChangeConfirmation.changingStatus} (${Ticket.subStatus(chosen.subStatus)})`}
-          options={confirmations}
-          onCancel={() => setChosen(null)}
-          onConfirm={(_, ticked) => {
-            setChosen(null);
-            save({
-              ...chosen,
-              forceResolve: ticked.includes('lockTenants'),
-              muteTenantNotifications: ticked.includes('muteTenants'),
-            });
-          }}
-        />
-      )}
+      <StatusConfirmation
+        chosen={chosen}
+        options={confirmations}
+        onCancel={() => setChosen(null)}
+        onConfirm={(change) => {
+          setChosen(null);
+          save(change);
+        }}
+      />
     </>
   );
 }

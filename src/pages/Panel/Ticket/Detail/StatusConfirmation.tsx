@@ -1,0 +1,39 @@
+import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
+import { strings } from '#/core/texts/strings';
+import type { TicketChange } from '../generalUpdate';
+import type { TicketStatus } from '../Issue';
+import { Ticket } from '../Ticket';
+
+export interface StatusChoice {
+  status: TicketStatus;
+  subStatus: string;
+}
+
+type Props = {
+  /** The status that waits; null shows nothing. */
+  chosen: StatusChoice | null;
+  options: { name: string; value: string }[];
+  onCancel: () => void;
+  onConfirm: (change: TicketChange) => void;
+};
+
+/** Asks a manager whom a change of status tells and locks. */
+export function StatusConfirmation({ chosen, options, onCancel, onConfirm }: Props) {
+  if (!chosen) return null;
+  const { changingStatus } = strings.selectValues.ticketStatusChangeConfirmation;
+  return (
+    <CheckBoxDialog
+      isVisible
+      title={`${changingStatus} (${Ticket.subStatus(chosen.subStatus)})`}
+      options={options}
+      onCancel={onCancel}
+      onConfirm={(_, ticked) =>
+        onConfirm({
+          ...chosen,
+          forceResolve: ticked.includes('lockTenants'),
+          muteTenantNotifications: ticked.includes('muteTenants'),
+        })
+      }
+    />
+  );
+}
