@@ -3,11 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
-// The bundler writes the settings into the modules: those built with other settings don't serve this build.
+// What was built with other settings, or in another folder, doesn't serve this build.
 const settings = Object.entries(process.env).filter(
   ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,
 );
-if (settings.length) config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify([__dirname, ...settings.sort()]);
 
 // In development the bundler answers the sample server's addresses too: one process, one origin.
 if (process.env.SAMPLE) {

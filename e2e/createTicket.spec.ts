@@ -66,7 +66,8 @@ test('a refused ticket stays as it was written; only people of its place get it'
   await press(page, 'Save');
   await expect(page.getByText('The office is closed.')).toBeVisible();
   await press(page, 'Save');
-  await expect(page.getByText('The water is off tomorrow.')).toBeInViewport();
+  // The list below shows it too.
+  await expect(page.getByText('The water is off tomorrow.').last()).toBeInViewport();
   expect(bodies).toHaveLength(2);
   expect(bodies[1]).toEqual(bodies[0]);
   expect(bodies[1].recipientIds).toEqual([2001]);
@@ -122,7 +123,8 @@ test('late in the evening the next start is tomorrow; what is sent now is sent o
   await page.getByRole('switch').click();
   await page.getByRole('tab', { name: 'Send now' }).click();
   await press(page, 'Save');
-  await expect(page.getByText('The water is off tomorrow.')).toBeInViewport();
+  // The list below shows it too.
+  await expect(page.getByText('The water is off tomorrow.').last()).toBeInViewport();
   expect(bodies).toMatchObject([
     { isScheduledIssue: false, startDateDto: null, isRecurringIssue: false, endDateDto: null },
   ]);

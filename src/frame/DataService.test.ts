@@ -98,7 +98,8 @@ beforeEach(async () => {
 });
 
 test('the first page, its filters and permissions are kept and read again', async () => {
-  const { list, filters, permissions } = await service.sync();
+  const { list, permissions, ...reply } = await service.sync();
+  const filters = await reply.filters;
   expect(idsOf(list)).toEqual(ids(0, 15));
   expect(list[0]).toEqual({ id: 0, name: 'Lease 0', status: 'Active' });
   expect(filters).toMatchObject([{ key: 'status', type: 'ENUM', values: ['Active', 'Past'] }]);

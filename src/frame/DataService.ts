@@ -179,10 +179,12 @@ export class DataService<Row extends Record<string, any> = any> {
     newestSync.set(list.name, turn);
 
     const user = await AsyncStorageService.getItem(AsyncStorageService.keys.CURRENT_USER_PERMISSIONS);
-    const [reply, dashboard, filters] = await Promise.all([
+    // Many requests; the rows don't wait for them.
+    const filters = this.fetchFilters();
+    filters.catch(() => {});
+    const [reply, dashboard] = await Promise.all([
       this.ask(this.listPath, query, { page: 1 }),
       dashboardUrl && user?.data?.canViewDashboardCards ? this.ask(dashboardUrl, query) : null,
-      this.fetchFilters(),
     ]);
 
     const rows = this.toRows(reply);
@@ -190,9 +192,9 @@ export class DataService<Row extends Record<string, any> = any> {
       keepFor(
         owner,
         () => listStore.replace(list, rows),
-        () => writeJson(filtersKey, filters),
         () => writeJson(permissionsKey, reply.permissions),
       );
+      filters.then((all) => keepFor(owner, () => writeJson(filtersKey, all))).catch(() => {});
     }
     return {
       list: rows,

@@ -44,7 +44,9 @@ async function open(options: Options = {}, cached = page(1, 1)) {
     changeRow: (id: number, changes: object) => act(async () => change(String(id), changes)),
     /** No rows: the request failed. */
     answer: (question = questions.at(-1)!, list?: Row[]) =>
-      act(async () => question.answer(list && { list, filters: [filter('status')], permissions: {} })),
+      act(async () =>
+        question.answer(list && { list, filters: Promise.resolve([filter('status')]), permissions: {} }),
+      ),
     submit: (search: string, ...filters: FilterProperty[]) =>
       act(async () => result.current.submit(search, filters)),
     sent: () => questions.at(-1)!.query.filters!.map(({ key, value }) => [key, ...value]),

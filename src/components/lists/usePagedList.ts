@@ -125,7 +125,7 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     const reply = await service.sync(query);
     if (isOpen.current) {
       setHasSynced(true);
-      setDefinitions(reply.filters);
+      reply.filters.then((filters) => isOpen.current && setDefinitions(filters)).catch(() => {});
     }
     return reply;
   }
