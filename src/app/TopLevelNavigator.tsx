@@ -3,7 +3,6 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import { userSelectors } from '#/auth/userSlice';
 import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
@@ -14,6 +13,7 @@ import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSli
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
+import { userSelectors } from '#/frame/user';
 import { http } from '#/network/http';
 import { actionQueue } from '#/network/offlineQueue';
 import { useDeepLinks } from './deepLinks';

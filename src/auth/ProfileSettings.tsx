@@ -19,6 +19,7 @@ import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { userSelectors } from '#/frame/user';
 import { appVersion } from '#/platform/device';
 import { showAlert } from '#/platform/dialogs';
 import { signOutOfGoogle } from '#/platform/googleSignIn';
@@ -29,7 +30,7 @@ import { authActions } from './authSlice';
 import { LogoutDialog } from './LogoutDialog';
 import { openPrivacyPage } from './openPrivacyPage';
 import { SwitchOption } from './SwitchOption';
-import { userActions, userSelectors } from './userSlice';
+import { userActions } from './userActions';
 
 /** The fields of the profile that hold the channels, by the value of their check box. */
 const channels = {

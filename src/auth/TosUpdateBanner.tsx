@@ -6,12 +6,13 @@ import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { userSelectors } from '#/frame/user';
 import { errorMessage } from '#/network/errors';
 import type { ConsentDocument } from './consents';
 import { toConsentRecord } from './consents';
 import { openPrivacyPage } from './openPrivacyPage';
 import { UserService } from './UserService';
-import { userActions, userSelectors } from './userSlice';
+import { userActions } from './userActions';
 
 const kinds = ['TermsOfService', 'RefundPolicy', 'PrivacyPolicy'];
 

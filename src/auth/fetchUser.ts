@@ -4,12 +4,12 @@ import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { globalActions, STATUS } from '#/frame/globalSlice';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { setUser } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { currentSession, removeLogin, startSession } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { authActions } from './authSlice';
 import { UserService } from './UserService';
-import { userActions } from './userSlice';
 
 const { keys } = AsyncStorageService;
 
@@ -17,7 +17,7 @@ const { keys } = AsyncStorageService;
 export function showUser(dispatch: Dispatch, user: User) {
   const language = strings.getLanguage();
   UserModel.setLanguage(user);
-  dispatch(userActions.setUser(user));
+  dispatch(setUser(user));
   if (language !== strings.getLanguage()) dispatch(globalActions.switchLanguage());
 }
 

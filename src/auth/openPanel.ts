@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import { dateLocale } from '#/core/dates';
 import { globalActions } from '#/frame/globalSlice';
 import { setMenu } from '#/frame/menu';
+import { setUserId, setUserType } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
@@ -10,14 +11,13 @@ import { NetworkService } from '#/network/NetworkService';
 import { setCrashUser } from '#/platform/crashReports';
 import { fetchUser } from './fetchUser';
 import { UserService } from './UserService';
-import { userActions } from './userSlice';
 
 const { timeTracking } = endpoints;
 
 export function setUser(dispatch: Dispatch, userId: number, userType: number) {
   setCrashUser(userId);
-  dispatch(userActions.setUserId(userId));
-  dispatch(userActions.setUserType(userType));
+  dispatch(setUserId(userId));
+  dispatch(setUserType(userType));
 }
 
 /** Loads what a panel shows first: the user's profile and menu. False when the login ended meanwhile. */

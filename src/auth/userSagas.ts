@@ -9,7 +9,7 @@ import { errorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
 import { fetchUser, showUser } from './fetchUser';
 import { UserService } from './UserService';
-import { userActions } from './userSlice';
+import { userActions } from './userActions';
 
 export const userSagas = [
   every(userActions.getUser, (_, { dispatch }) => fetchUser(dispatch)),

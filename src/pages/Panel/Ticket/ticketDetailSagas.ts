@@ -1,6 +1,5 @@
 import { delay } from 'es-toolkit';
 import { authActions } from '#/auth/authSlice';
-import { userSelectors } from '#/auth/userSlice';
 import type { FileContent } from '#/core/records/FileContent';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
@@ -13,6 +12,7 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
 import type { WorkerTools } from '#/frame/sagas';
 import { every } from '#/frame/sagas';
+import { userSelectors } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { userSelectors } from '#/auth/userSlice';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { userSelectors } from '#/frame/user';
 import { QUEUED } from '#/network/NetworkService';
 import type { useTicket } from '../Detail/useTicket';
 import type { IssueMessage } from '../Issue';

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { userSelectors } from '#/auth/userSlice';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
@@ -11,6 +10,7 @@ import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { userSelectors } from '#/frame/user';
 import { TenantRatingMessage } from '../Rating/Tenant/TenantRatingMessage';
 import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';

@@ -1,6 +1,5 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { userSelectors } from '#/auth/userSlice';
 import { Card } from '#/components/cards/Card';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { Colors } from '#/components/theme/Colors';
@@ -9,6 +8,7 @@ import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { userSelectors } from '#/frame/user';
 import { LoadFailed } from '../List/LoadFailed';
 import { useDetails } from '../List/useDetails';
 import type { RateScoreName } from '../Rating';
