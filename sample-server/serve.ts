@@ -4,6 +4,7 @@ import { app } from './app';
 
 /** Serves the finished browser build and the sample company on one address, as the browser tests use it. */
 const port = Number(process.env.PORT ?? 8090);
-app.use('*', serveStatic({ root: 'dist/web' }));
-app.use('*', serveStatic({ path: 'dist/web/index.html' }));
+const root = process.env.DIST ?? 'dist/web';
+app.use('*', serveStatic({ root }));
+app.use('*', serveStatic({ path: `${root}/index.html` }));
 serve({ fetch: app.fetch, port }, () => console.log(`http://localhost:${port}`));
