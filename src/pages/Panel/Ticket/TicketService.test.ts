@@ -1,15 +1,16 @@
 import { DataService } from '#/frame/DataService';
+import { setDispatch } from '#/frame/dispatch';
 import { startSession, storeLogin } from '#/network/credentials';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
 import * as connection from '#/platform/connection';
 import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
+import { queueEffects as ticketEffects } from './feature';
 import type { Issue } from './Issue';
 import { createRating } from './ratingRequests';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
-import { ticketQueueEffects } from './ticketQueueEffects';
 
 const accessToken = createToken({ UserId: 1001, AccountId: 1, UserTypeValue: 1 });
 const service = new DataService(Ticket('OPEN'));
@@ -52,9 +53,9 @@ async function onServer(id: number): Promise<Issue> {
 
 beforeAll(async () => {
   await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
-  queueEffects.push(...ticketQueueEffects);
+  queueEffects.push(...ticketEffects!);
   const dispatch = ((action: any) => dispatched.push(action)) as never;
-  TicketService.init(dispatch);
+  setDispatch(dispatch);
   await actionQueue.init(dispatch);
 });
 

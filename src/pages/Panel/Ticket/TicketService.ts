@@ -1,9 +1,9 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
 import { FileContent } from '#/core/records/FileContent';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
+import { dispatch } from '#/frame/dispatch';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
@@ -31,8 +31,6 @@ const ACTION_QUEUE_KEYS = {
   CREATE_TICKET_TENANT: 'CREATE_TICKET_TENANT',
   CREATE_TICKET_MANAGER: 'CREATE_TICKET_MANAGER',
 };
-
-let dispatch: Dispatch = (action) => action;
 
 /** Asks for a report of where the phone is; nobody waits for it. */
 const reportPosition = (payload: { issueId?: Id; geolocationEventType?: number }) =>
@@ -83,12 +81,6 @@ const lastUpdates = new Map<Id, Promise<unknown>>();
 /** All requests about tickets but those of their lists. */
 export const TicketService = {
   ACTION_QUEUE_KEYS,
-
-  /** Called once at start. */
-  init(storeDispatch: Dispatch) {
-    dispatch = storeDispatch;
-    ticketCreateOptions.connect(storeDispatch);
-  },
 
   ...ticketCreateOptions,
 

@@ -1,9 +1,9 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { delay } from 'es-toolkit';
 import type { SelectValue } from '#/core/records/SelectValue';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { backgroundFetchingActions } from '#/frame/backgroundFetching';
+import { dispatch } from '#/frame/dispatch';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
@@ -46,8 +46,6 @@ function given<Reply>(reply: Reply | null): Reply {
   if (!reply) throw new RequestError(strings.errors.internetRequired);
   return reply;
 }
-
-let dispatch: Dispatch = (action) => action;
 
 async function fetchSpaces(kind: Kind, recipientType: RecipientType, buildingId: number) {
   const { endpoint, storageKey } = kinds[kind];
@@ -143,10 +141,6 @@ async function fetchMore(key: string, recipientType: RecipientType, first: Ticke
 
 /** What the ticket form offers, kept on the device so that it opens at once and works offline. */
 export const ticketCreateOptions = {
-  connect(storeDispatch: Dispatch) {
-    dispatch = storeDispatch;
-  },
-
   /**
    * Fresh options, and in the background those of all buildings. After a failure the kept ones serve.
    * `onNothingToFetch` is called when this user creates no tickets of that kind.
@@ -182,13 +176,13 @@ export const ticketCreateOptions = {
     getSpaces('Units', recipientType, buildingId),
   getFloorCreateOptions: (recipientType: RecipientType, buildingId: number) =>
     getSpaces('Floors', recipientType, buildingId),
-
-  /** Runs after a login and at start. */
-  prefetch(userType: number, onNothingToFetch: () => void) {
-    const recipientTypes: RecipientType[] = UserModel.isTenant(userType)
-      ? ['TenantRecipients']
-      : ['EmployeeRecipients', 'TenantRecipients'];
-    for (const recipientType of recipientTypes)
-      ticketCreateOptions.sync(recipientType, onNothingToFetch).catch(() => {});
-  },
 };
+
+/** Runs after a login and at start. */
+export function prefetch(userType: number, onNothingToFetch: () => void) {
+  const recipientTypes: RecipientType[] = UserModel.isTenant(userType)
+    ? ['TenantRecipients']
+    : ['EmployeeRecipients', 'TenantRecipients'];
+  for (const recipientType of recipientTypes)
+    ticketCreateOptions.sync(recipientType, onNothingToFetch).catch(() => {});
+}

@@ -1,6 +1,6 @@
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { strings } from '#/core/texts/strings';
-import { LoadFailed } from '../List/LoadFailed';
 
 type Props = { hasFailed: boolean; load: () => void };
 

@@ -1,5 +1,6 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Select } from '#/components/forms/Select';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
@@ -8,7 +9,6 @@ import type { TicketForm } from '../createForm';
 import { UNSPECIFIED } from '../createForm';
 import type { RecipientType } from '../Issue';
 import type { TicketCreateOptions } from '../IssueCreateOptions';
-import { LoadFailed } from '../List/LoadFailed';
 import { ticketFormRules } from './ticketFormRules';
 import { useSpaces } from './useSpaces';
 

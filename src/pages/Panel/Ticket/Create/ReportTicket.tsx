@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
-import { globalActions, STATUS } from '#/frame/globalSlice';
+import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { LogIntercomEvent } from '#/frame/supportChat';
@@ -35,10 +35,7 @@ export default function ReportTicket() {
     const ticket = await create(body);
     if (!ticket) return;
     NavigationManager.panel.goBack();
-    if (body.isScheduledIssue) {
-      dispatch(globalActions.setMenu('ScheduledTickets'));
-      NavigationManager.panel.goTo('ScheduledTickets');
-    }
+    if (body.isScheduledIssue) NavigationManager.panel.goTo('ScheduledTickets');
     const { issueId } = ticket;
     if (issueId) await open(issueId);
     LogIntercomEvent(constants.IntercomEvents.Ticket_Create, { issueId });

@@ -13,9 +13,9 @@ import type { TicketCreateOptions } from '../IssueCreateOptions';
 import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';
 import { TicketService } from '../TicketService';
-import { openTicketsActions, tenantTicketsActions } from '../ticketListSlices';
+import { openTickets, tenantTickets } from '../ticketSlices';
 
-const listActions = { OPEN: openTicketsActions, FOR_TENANT: tenantTicketsActions };
+const listActions = { OPEN: openTickets.actions, FOR_TENANT: tenantTickets.actions };
 
 /** What managers and tenants need alike to create a ticket. */
 export function useNewTicket(type: keyof typeof listActions, recipientType: RecipientType) {
@@ -49,11 +49,9 @@ export function useNewTicket(type: keyof typeof listActions, recipientType: Reci
         loader.setStatus(STATUS.ERROR, 0, errorMessage(answer));
         return undefined;
       }
-      const { incrementOfflineCount, setShouldReload } = listActions[type];
-      dispatch(setShouldReload(true));
+      dispatch(listActions[type].reload());
       if (type === 'OPEN') setTimeout(showInAppReview, 1500);
       if (isCreated) return answer[0] ?? {};
-      dispatch(incrementOfflineCount());
       NavigationManager.panel.goBack();
       loader.setStatus(STATUS.SUCCESS, 0, strings.offline.action);
       return undefined;

@@ -14,7 +14,7 @@ import { TicketList } from './TicketList';
 /** The tickets that are still being worked on. */
 export default function OpenTicketList() {
   const tab = useNavigation();
-  const { shouldReloadCount, list } = useSelector(({ panel }: RootState) => panel.openTickets);
+  const { reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.openTickets);
   const { profile } = useSelector(userSelectors.getCurrent);
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
   const [edited, setEdited] = useState<TicketRow | null>(null);
@@ -30,8 +30,8 @@ export default function OpenTicketList() {
       <TicketList
         type="OPEN"
         name={strings.tickets.name}
-        offlineCount={list.offlineCount}
-        shouldResync={shouldReloadCount}
+        offlineCount={offlineCount}
+        shouldResync={reloadCount}
         plusHeader={profile?.permissions?.canViewDashboardCards && <Header reloadCount={summaryCount} />}
         onFetchSummaryData={refreshSummary}
         onSynced={setPermissions}

@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { Fragment, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Separator } from '#/components/theme/Separator';
 import { Spinner } from '#/components/theme/Spinner';
@@ -24,7 +25,6 @@ import { TicketService } from '../TicketService';
 import { ticketDetailSelectors } from '../ticketDetailSlice';
 import { DatePicker } from './DatePicker';
 import { Item } from './Item';
-import { LoadFailed } from './LoadFailed';
 import { RightArrowSelect } from './RightArrowSelect';
 import { useDetails } from './useDetails';
 

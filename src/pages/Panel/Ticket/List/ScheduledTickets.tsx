@@ -13,12 +13,12 @@ const onlyActive = [{ ...FilterProperty.state('scheduledIssueStatus', '', 'LIST'
 
 /** The tickets that the server creates later. */
 export default function ScheduledTickets() {
-  const { shouldReloadCount } = useSelector(({ panel }: RootState) => panel.openTickets);
+  const { reloadCount } = useSelector(({ panel }: RootState) => panel.openTickets);
   return (
     <SearchList
       service={service}
       renderItem={ScheduledTicketListItem}
-      shouldResync={shouldReloadCount}
+      shouldResync={reloadCount}
       isCardItem
       isUsingNewFilters
       listViewName={FilterProperty.ListViewNames.tickets}

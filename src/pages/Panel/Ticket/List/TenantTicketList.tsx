@@ -16,7 +16,7 @@ const service = new DataService(Ticket('FOR_TENANT'));
 /** A tenant's own tickets. */
 export default function TenantTicketList() {
   const { dark } = useAppTheme().colors;
-  const { shouldReloadCount, list } = useSelector(({ panel }: RootState) => panel.tenantTickets);
+  const { reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.tenantTickets);
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
   const canCreate = !permissions || permissions.canCreateTenantRecipientIssues;
   const canRate = !!permissions?.canTenantEditIssueRatings;
@@ -32,8 +32,8 @@ export default function TenantTicketList() {
       withoutSearch
       syncWithGet
       name={strings.tickets.name}
-      offlineCount={list.offlineCount}
-      shouldResync={shouldReloadCount}
+      offlineCount={offlineCount}
+      shouldResync={reloadCount}
       onSynced={setPermissions}
       plusHeader={
         canCreate && (

@@ -10,7 +10,7 @@ import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
 import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';
-import { openTicketsActions } from '../ticketListSlices';
+import { openTickets } from '../ticketSlices';
 import { getSortFields } from './getSortFields';
 import { Item } from './Item';
 
@@ -60,7 +60,7 @@ export function TicketList({ type, onEdit, onOpen, onSynced, ...options }: Props
       onSynced={(permissions) => {
         onSynced?.(permissions);
         // They count for one load.
-        if (initialFilters.length) dispatch(openTicketsActions.setInitialFilters([]));
+        if (initialFilters.length) dispatch(openTickets.actions.setInitialFilters([]));
       }}
     />
   );

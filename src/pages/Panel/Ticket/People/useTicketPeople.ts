@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { delay } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -27,7 +26,6 @@ const sides = {
  */
 export function useTicketPeople(id: number, type: TicketType, side: Side) {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const loader = useLoader();
   const updates = useSelector(ticketDetailSelectors.getUpdateCount(id));
   const [reply, setReply] = useState<IssueReply>({});
@@ -56,7 +54,7 @@ export function useTicketPeople(id: number, type: TicketType, side: Side) {
       setReply(loaded);
     };
     take(await service.getDetails(id));
-    take(await service.syncDetails(id, 'GET', undefined, { isOwnPage: navigation.isFocused() }));
+    take(await service.syncDetails(id).catch(() => undefined));
     if (turn !== newest.current) return;
     await delay(200);
     if (!changes.current.waiting) setIsSaving(false);

@@ -4,7 +4,7 @@ import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { TicketRating } from '../TicketRating';
-import { ratingActions } from '../ticketListSlices';
+import { ticketRating } from '../ticketSlices';
 import { RatingListItem } from './RatingListItem';
 
 const service = new DataService(TicketRating());
@@ -23,7 +23,7 @@ export default function RatingList() {
       initialFilters={initialFilters as FilterProperty[]}
       onSynced={() => {
         // They count for one load.
-        if (initialFilters.length) dispatch(ratingActions.setInitialFilters([]));
+        if (initialFilters.length) dispatch(ticketRating.actions.setInitialFilters([]));
       }}
     />
   );

@@ -2,6 +2,7 @@ import { RefreshControl, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '#/components/cards/Card';
 import { ListFooter } from '#/components/lists/ListFooter';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -9,12 +10,11 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { userSelectors } from '#/frame/user';
-import { LoadFailed } from '../List/LoadFailed';
 import { useDetails } from '../List/useDetails';
 import type { RateScoreName } from '../Rating';
 import type { RatingDashboard } from '../TicketRating';
 import { TicketRating } from '../TicketRating';
-import { ratingActions } from '../ticketListSlices';
+import { ticketRating } from '../ticketSlices';
 import { AverageCompanyRating } from './AverageCompanyRating';
 import { RatingOverview } from './RatingOverview';
 
@@ -30,7 +30,7 @@ export default function TicketSummary() {
   const showRatings = (score: RateScoreName) => {
     const { rateScoreDisplay: key } = FilterProperty.RatingKeys;
     const filter = FilterProperty.state(key, strings.ticketRating.row.rateScoreDisplay, 'LIST');
-    dispatch(ratingActions.setInitialFilters([{ ...filter, value: [score] }]));
+    dispatch(ticketRating.actions.setInitialFilters([{ ...filter, value: [score] }]));
     NavigationManager.panel.goTo('RatingList');
   };
 

@@ -11,14 +11,13 @@ import { menuSelectors } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
 import type { WorkerTools } from '#/frame/sagas';
-import { every } from '#/frame/sagas';
 import { userSelectors } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
-import { ticketDetailActions } from './ticketDetailSlice';
+import type { ticketDetailActions } from './ticketDetailSlice';
 
 /** Opens the file that the server makes. */
 async function print(
@@ -58,37 +57,42 @@ async function switchUser(userId: number, loader: Loader, { dispatch }: WorkerTo
   while (!navigationRef.isReady());
 }
 
-export const ticketDetailSagas = [
-  every(ticketDetailActions.setMessage, ({ payload: { onRefresh } }, { dispatch, getState }) => {
-    const { tickets, openTickets, pastTickets } = menuSelectors.getMenu(getState());
-    if ([tickets, openTickets, pastTickets].some(({ displayDetail }) => displayDetail))
-      NavigationManager.panel.push('TicketMessageDetails', { onRefresh });
-    else dispatch(globalActions.setLoader(STATUS.ERROR, strings.errors.accessDenied));
-  }),
+type Payload<Name extends keyof typeof ticketDetailActions> = Pick<
+  ReturnType<(typeof ticketDetailActions)[Name]>,
+  'payload'
+>;
 
-  every(ticketDetailActions.printTicket, ({ payload: { ticketId, form, loader } }, tools) =>
-    print(TicketService.printTicket(ticketId, form), loader, tools),
-  ),
+export function openMessage(
+  { payload: { onRefresh } }: Payload<'setMessage'>,
+  { dispatch, getState }: WorkerTools,
+) {
+  const { tickets, openTickets, pastTickets } = menuSelectors.getMenu(getState());
+  if ([tickets, openTickets, pastTickets].some(({ displayDetail }) => displayDetail))
+    NavigationManager.panel.push('TicketMessageDetails', { onRefresh });
+  else dispatch(globalActions.setLoader(STATUS.ERROR, strings.errors.accessDenied));
+}
 
-  every(ticketDetailActions.printMemoTicket, ({ payload: { ticketId, form, loader } }, tools) =>
-    print(TicketService.printMemoTicket(ticketId, form), loader, tools),
-  ),
+export const printTicket = ({ payload }: Payload<'printTicket'>, tools: WorkerTools) =>
+  print(TicketService.printTicket(payload.ticketId, payload.form), payload.loader, tools);
 
-  every(ticketDetailActions.fetchTicketFromNotification, async ({ payload }, tools) => {
-    const { ticketId, ticketName, loader } = payload;
-    const userId = Number(payload.userId);
-    const getUser = () => userSelectors.getCurrent(tools.getState());
-    const isNamed = () => userId === getUser().id && globalSelectors.isLoggedIn(tools.getState());
+export const printMemo = ({ payload }: Payload<'printMemoTicket'>, tools: WorkerTools) =>
+  print(TicketService.printMemoTicket(payload.ticketId, payload.form), payload.loader, tools);
 
-    if (!isNamed()) await switchUser(userId, loader, tools);
-    if (!isNamed()) return;
+export async function openFromNotification(
+  { payload }: Payload<'fetchTicketFromNotification'>,
+  tools: WorkerTools,
+) {
+  const { ticketId, ticketName, loader } = payload;
+  const userId = Number(payload.userId);
+  const getUser = () => userSelectors.getCurrent(tools.getState());
+  const isNamed = () => userId === getUser().id && globalSelectors.isLoggedIn(tools.getState());
 
-    const isTenant = UserModel.isTenant(getUser().type);
-    if (isTenant) NavigationManager.setFirstMenu('Tickets');
-    else NavigationManager.setFirstMenu('IssuesCurrent', 'COMMUNICATION');
+  if (!isNamed()) await switchUser(userId, loader, tools);
+  if (!isNamed()) return;
 
-    const service = new DataService(Ticket(isTenant ? 'FOR_TENANT' : 'OPEN'), loader);
-    const isConnected = globalSelectors.isConnected(tools.getState());
-    await service.navigateToDetails({ id: Number(ticketId), name: ticketName } as never, isConnected, false);
-  }),
-];
+  const isTenant = UserModel.isTenant(getUser().type);
+  NavigationManager.panel.goTo(isTenant ? 'Tickets' : 'OpenTicketsList');
+  const service = new DataService(Ticket(isTenant ? 'FOR_TENANT' : 'OPEN'), loader);
+  const isConnected = globalSelectors.isConnected(tools.getState());
+  await service.navigateToDetails({ id: Number(ticketId), name: ticketName } as never, isConnected, false);
+}

@@ -1,0 +1,181 @@
+import { strings } from '#/core/texts/strings';
+import type { Feature, PanelParts } from '#/frame/Feature';
+import { later, lazyScreen } from '#/frame/lazy';
+import { every } from '#/frame/sagas';
+import { ticketDetailActions, ticketDetailReducer } from './ticketDetailSlice';
+import { openTickets, tenantTickets, ticketPicker, ticketRating } from './ticketSlices';
+import { userPickerReducer, userPickerSagas } from './userPickerSlice';
+
+const TicketChatScreen = lazyScreen(() => import('./Chat/TicketChatScreen'));
+const TicketDetailScreen = lazyScreen(() => import('./Detail/TicketDetailScreen'));
+const PastTicketList = lazyScreen(() => import('./List/PastTicketList'));
+const TicketRecipientsTab = lazyScreen(() => import('./People/TicketRecipientsTab'));
+
+const detailTitle = ({ name = '' }) => `${strings.ticketDetail.title} ${name}`;
+
+export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'TicketRating',
+      title: () => strings.ticketRating.title,
+      tabs: [
+        {
+          tabName: 'RatingSummary',
+          tabTitle: () => strings.balance.overview.title,
+          tabComponent: lazyScreen(() => import('./Rating/TicketSummary')),
+        },
+        {
+          tabName: 'RatingList',
+          tabTitle: () => strings.ticketRating.list,
+          tabComponent: lazyScreen(() => import('./Rating/RatingList')),
+        },
+      ],
+    },
+    { name: 'IssuesPast', title: () => strings.pastTickets.title, screen: PastTicketList },
+    {
+      name: 'IssuesCurrent',
+      title: () => strings.openTickets.title,
+      tabs: [
+        {
+          tabName: 'OpenTicketsList',
+          tabTitle: () => strings.openTickets.list,
+          tabComponent: lazyScreen(() => import('./List/OpenTicketList')),
+        },
+        { tabName: 'IssuesPast', tabTitle: () => strings.pastTickets.title, tabComponent: PastTicketList },
+      ],
+    },
+    {
+      name: 'ScheduledTickets',
+      title: () => strings.sideMenu.scheduledTickets,
+      screen: lazyScreen(() => import('./List/ScheduledTickets')),
+    },
+  ],
+  stack: [
+    { name: 'IssuesPastDetails', title: ({ name = '' }) => name, screen: TicketChatScreen },
+    { name: 'TicketPastDetail', title: detailTitle, screen: TicketDetailScreen },
+    {
+      name: 'TicketRecipients',
+      title: () => strings.ticketDetailRecipient.title,
+      tabs: [
+        {
+          tabName: 'TicketRecipientsEmployer',
+          tabTitle: () => strings.ticketDetailRecipient.titleForEmployees,
+          tabComponent: lazyScreen(() => import('./People/TicketAssigneesTab')),
+        },
+        {
+          tabName: 'RecipientsTenant',
+          tabTitle: () => strings.ticketDetailRecipient.titleForTenants,
+          tabComponent: TicketRecipientsTab,
+        },
+      ],
+    },
+    {
+      name: 'TicketRecipientsEmployeesOnly',
+      title: () => strings.ticketDetailRecipient.title,
+      tabs: [
+        {
+          tabName: 'TicketRecipientForRecipient',
+          tabTitle: () => strings.ticketDetailRecipient.titleForEmployees,
+          tabComponent: TicketRecipientsTab,
+        },
+      ],
+    },
+    {
+      name: 'TicketMessageDetails',
+      title: () => strings.ticketMessageDetail.title,
+      screen: lazyScreen(() => import('./Chat/MessageDetailScreen')),
+    },
+  ],
+  modals: [
+    {
+      name: 'ReportTicket',
+      title: () => strings.reportTicket.title,
+      screen: lazyScreen(() => import('./Create/ReportTicket')),
+    },
+  ],
+};
+
+export const tenant: PanelParts = {
+  drawer: [
+    {
+      name: 'Tickets',
+      title: () => strings.tickets.title,
+      when: ({ menu }) => menu.tickets.displayList,
+      screen: lazyScreen(() => import('./List/TenantTicketList')),
+    },
+  ],
+  modals: [
+    {
+      name: 'ReportTicket',
+      title: () => strings.reportTicket.title,
+      screen: lazyScreen(() => import('./Create/TenantReportTicket')),
+    },
+  ],
+};
+
+export const both: PanelParts = {
+  stack: [
+    { name: 'TicketsChat', title: ({ name = '' }) => name, screen: TicketChatScreen },
+    { name: 'IssuesDetails', title: detailTitle, screen: TicketDetailScreen },
+  ],
+  modals: [
+    {
+      name: 'TicketMessageTemplate',
+      title: () => strings.tickets.create.messageTemplateModalTitle,
+      screen: lazyScreen(() => import('./Chat/MessageTemplateScreen')),
+    },
+    {
+      name: 'DirectReply',
+      title: () => strings.ticketChat.messageDetails,
+      screen: lazyScreen(() => import('./Chat/DirectReplyScreen')),
+    },
+    {
+      name: 'CreateSuitespotWorkOrder',
+      title: () => strings.ticketDetail.suitespot.createTitle,
+      screen: lazyScreen(() => import('./Chat/CreateSuitespotWorkOrder')),
+    },
+    {
+      name: 'TicketPicker',
+      title: () => strings.openTickets.list,
+      screen: lazyScreen(() => import('./People/TicketPickerScreen')),
+    },
+  ],
+};
+
+export const reducers = {
+  openTickets: openTickets.reducer,
+  tenantTickets: tenantTickets.reducer,
+  ticketPicker: ticketPicker.reducer,
+  ticketRating: ticketRating.reducer,
+  ticketDetail: ticketDetailReducer,
+  userPicker: userPickerReducer,
+};
+
+const workersModule = () => import('./ticketWorkers');
+
+export const workers = [
+  every(ticketDetailActions.setMessage, later(workersModule, 'openMessage')),
+  every(ticketDetailActions.printTicket, later(workersModule, 'printTicket')),
+  every(ticketDetailActions.printMemoTicket, later(workersModule, 'printMemo')),
+  every(ticketDetailActions.fetchTicketFromNotification, later(workersModule, 'openFromNotification')),
+  ...userPickerSagas,
+];
+
+const effectsModule = () => import('./ticketQueueEffects');
+
+export const queueEffects: Feature['queueEffects'] = [
+  { key: 'CREATE_TICKET_TENANT', setCount: tenantTickets.actions.setOfflineCount.type },
+  { key: 'CREATE_TICKET_MANAGER', setCount: openTickets.actions.setOfflineCount.type },
+  {
+    key: 'TICKET_',
+    onSuccess: later(effectsModule, 'afterTicketWrite'),
+    onFailure: later(effectsModule, 'afterRefusedTicketWrite'),
+  },
+  {
+    key: '_RATING_',
+    onSuccess: later(effectsModule, 'afterRating'),
+    onFailure: later(effectsModule, 'afterRating'),
+  },
+];
+
+export const prefetch = later(() => import('./ticketCreateOptions'), 'prefetch');
