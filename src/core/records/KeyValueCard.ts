@@ -19,6 +19,8 @@ export interface KeyValueCard {
   viewValue?: unknown;
 }
 
+type Row = [label: string, value: Text | false, tap?: 'phone' | 'email'];
+
 export const KeyValueCard = {
   state: (
     key: string,
@@ -31,4 +33,12 @@ export const KeyValueCard = {
     isPhone: boolean | null = false,
     viewValue?: unknown,
   ): KeyValueCard => ({ key, value, keyDotColor, isDouble, isHtml, keyColor, isEmail, isPhone, viewValue }),
+
+  /** The rows of a card: what is empty, or zero, has none. */
+  rows: (rows: Row[], isDouble = false): KeyValueCard[] =>
+    rows.flatMap(([label, value, kind]) =>
+      value
+        ? KeyValueCard.state(label, value, null, isDouble, false, null, kind === 'email', kind === 'phone')
+        : [],
+    ),
 };
