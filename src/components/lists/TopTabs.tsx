@@ -1,30 +1,45 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
+import { Suspense } from 'react';
 import { Layout } from '#/components/theme/Layout';
+import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
+import { createTopTabNavigator } from './topTabNavigator';
 
-/** One tab of a page. Its screen gets the navigation and the route of the page, not those of the tab. */
+/** One tab of a page. Its screen gets the page's navigation, and the page's route with the tab's own parameters. */
 export interface DetailsTab {
   tabName: string;
   tabTitle: () => string;
   tabComponent: ComponentType<any>;
 }
 
-type Props = { tabs: DetailsTab[]; navigation: object; route: object };
+type Props = { tabs: DetailsTab[]; navigation: object; route: { params?: object } };
 
-const Tab = createMaterialTopTabNavigator();
+const Tab = createTopTabNavigator();
 
-/** A page made of top tabs. A tab loads when it is first shown. */
+/**
+ * A page made of top tabs, each loaded when it is first shown. A page that is opened with
+ * `{ screen: 'Messages', params: { messageId } }` shows that tab first and hands it the parameters.
+ */
 export function TopTabs({ tabs, navigation, route }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary, disabled } = useAppTheme().colors;
   // A tab bar can't be empty; the page then is.
   if (!tabs.length) return null;
   return (
-    <Tab.Navigator screenOptions={{ lazy: true, ...Layout.tabBar(primary, disabled) }}>
+    <Tab.Navigator
+      screenOptions={{ lazy: true, ...Layout.tabBar(primary, disabled) }}
+      screenLayout={({ children }) => (
+        <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
+      )}
+    >
       {tabs.map(({ tabName, tabTitle, tabComponent: Content }) => (
         <Tab.Screen key={tabName} name={tabName} options={{ title: tabTitle() }}>
-          {() => <Content navigation={navigation} route={route} />}
+          {({ route: tab }) => (
+            <Content
+              navigation={navigation}
+              route={{ ...route, params: { ...route.params, ...(tab.params as object) } }}
+            />
+          )}
         </Tab.Screen>
       ))}
     </Tab.Navigator>
