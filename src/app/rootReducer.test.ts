@@ -6,7 +6,6 @@ const initial = rootReducer(undefined, { type: 'start' });
 const inUse = [
   globalActions.setState('PANEL_MANAGER'),
   globalActions.setConnectivity(false),
-  globalActions.setMenu('Leases'),
   setMenu(Menu.fromJson([{ key: 'Leases' }])),
 ].reduce(rootReducer, initial);
 

@@ -4,12 +4,11 @@ import { activeAccountReducer } from '#/auth/activationSlice';
 import { authReducer } from '#/auth/authSlice';
 import { backgroundFetchingReducer } from '#/frame/backgroundFetching';
 import { dashboardPermissionsReducer } from '#/frame/dashboardPermissions';
+import type { Feature } from '#/frame/Feature';
 import { globalReducer } from '#/frame/globalSlice';
 import { menuReducer } from '#/frame/menu';
 import { userReducer } from '#/frame/user';
-import { ticketDetailReducer } from '#/pages/Panel/Ticket/ticketDetailSlice';
-import { ticketListReducers } from '#/pages/Panel/Ticket/ticketListSlices';
-import { userPickerReducer } from '#/pages/Panel/Ticket/userPickerSlice';
+import * as features from './features';
 
 /** Lets a reducer start again from its initial values when an action of this type comes. */
 const resetBy =
@@ -17,16 +16,27 @@ const resetBy =
   (state: State | undefined, action: UnknownAction) =>
     reducer(action.type === type ? undefined : state, action);
 
-/** What the features keep while their user is signed in, one row a feature. */
+type Features = typeof features;
+type ReducersOf<Name extends keyof Features> = Features[Name] extends { reducers: infer Reducers }
+  ? Reducers
+  : never;
+type AllOf<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+const featureReducers = Object.assign(
+  {},
+  ...Object.values<Feature>(features).map(({ reducers }) => reducers),
+) as AllOf<{ [Name in keyof Features]: ReducersOf<Name> }[keyof Features]>;
+
+/** What the features keep while their user is signed in. */
 const rootPanelReducer = resetBy(
   'auth/RESET_APP',
   combineReducers({
     user: userReducer,
     menu: menuReducer,
     dashboardPermissions: dashboardPermissionsReducer,
-    ...ticketListReducers,
-    ticketDetail: ticketDetailReducer,
-    userPicker: userPickerReducer,
+    ...featureReducers,
   }),
 );
 

@@ -1,16 +1,18 @@
 import type { ComponentType } from 'react';
-import { lazy } from 'react';
+import type { Feature } from '#/frame/Feature';
 import type { AppState } from '#/frame/globalSlice';
+import { lazyScreen } from '#/frame/lazy';
+import * as features from './features';
 import { Loading } from './Loading';
-import { lazyScreen } from './pages/lazyScreen';
 
-const ManagerPanel = lazy(() => import('./panels/ManagerPanel'));
+const Panel = lazyScreen(() => import('./panel/Panel'));
 
 /** What fills the screen in each state of the app. */
 export const screens: Record<AppState, ComponentType> = {
   LOADING: Loading,
   LOGIN: lazyScreen(() => import('#/auth/AppNavigator')),
-  PANEL_MANAGER_LOCATION_PERMISSION: ManagerPanel,
-  PANEL_MANAGER: ManagerPanel,
-  PANEL_TENANT: lazy(() => import('./panels/TenantPanel')),
+  PANEL_MANAGER_LOCATION_PERMISSION: Panel,
+  PANEL_MANAGER: Panel,
+  PANEL_TENANT: Panel,
+  ...Object.assign({}, ...Object.values<Feature>(features).map(({ states }) => states)),
 };

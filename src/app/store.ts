@@ -1,14 +1,21 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { all } from 'redux-saga/effects';
 import { prefetches } from '#/auth/prefetch';
+import { backgroundFetchingSagas } from '#/frame/backgroundFetching';
+import { dashboardSagas } from '#/frame/dashboardPermissions';
+import { setDispatch } from '#/frame/dispatch';
+import { documentsSagas } from '#/frame/documents';
+import type { Feature } from '#/frame/Feature';
+import { globalSagas } from '#/frame/globalSagas';
+import { setPanelPages } from '#/frame/navigationRef';
 import type { SagaContext } from '#/frame/sagas';
 import { queueEffects } from '#/network/offlineQueue';
-import { TicketService } from '#/pages/Panel/Ticket/TicketService';
-import { ticketQueueEffects } from '#/pages/Panel/Ticket/ticketQueueEffects';
 import { reportError } from '#/platform/crashReports';
+import * as featureModules from './features';
+import { pagesFrom } from './panel/pages';
 import { rootReducer } from './rootReducer';
-import { rootSaga } from './rootSaga';
 
 export type RootState = ReturnType<typeof rootReducer>;
 
@@ -26,9 +33,22 @@ export const store = configureStore({
 });
 
 const { dispatch, getState } = store;
-sagas.setContext({ dispatch, getState, report: reportError } satisfies SagaContext);
-sagas.run(rootSaga);
+const features = Object.values<Feature>(featureModules);
 
-TicketService.init(dispatch);
-prefetches.push(TicketService.prefetch);
-queueEffects.push(...ticketQueueEffects);
+setDispatch(dispatch);
+setPanelPages(pagesFrom(getState));
+prefetches.push(...features.flatMap(({ prefetch = [] }) => prefetch));
+queueEffects.push(...features.flatMap(({ queueEffects = [] }) => queueEffects));
+
+/** They run side by side for as long as the app does. */
+const workers = [
+  ...documentsSagas,
+  ...globalSagas,
+  ...backgroundFetchingSagas,
+  ...dashboardSagas,
+  ...features.flatMap(({ workers = [] }) => workers),
+];
+sagas.setContext({ dispatch, getState, report: reportError } satisfies SagaContext);
+sagas.run(function* rootSaga() {
+  yield all(workers);
+});

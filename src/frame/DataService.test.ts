@@ -8,12 +8,8 @@ import { DataService } from './DataService';
 import type { Loader } from './loader';
 
 const mockPushed: [string, object][] = [];
-const mockGoBack = jest.fn();
-let mockOpenPage: string;
 jest.mock('./navigationRef', () => ({
-  navigationRef: { getRootState: () => ({ index: 0, routes: [{ key: mockOpenPage }] }) },
   pushScreen: (...page: [string, object]) => mockPushed.push(page),
-  goBack: () => mockGoBack(),
 }));
 jest.mock('#/platform/secureStore', () => {
   const stored = new Map<string, string>();
@@ -91,7 +87,6 @@ beforeEach(async () => {
     '/Leases/QueryOptions': () => ({ list: ['Active', 'Past'] }),
   };
   mockPushed.length = 0;
-  mockOpenPage = 'lease';
   jest.clearAllMocks();
   // Every test begins with empty caches, as each new user does.
   await login(++user);
@@ -195,32 +190,6 @@ test('a row opens with its details, kept or fetched', async () => {
   expect(loader.setStatus).toHaveBeenCalledWith('error', 200, expect.any(String));
 });
 
-const refusal = (status: number) => () => ({ status, errorMessage: 'No.' });
-test.each([
-  { name: 'offline with kept details', kept: true, told: false, closes: false },
-  { name: 'offline with nothing', kept: false, told: true, closes: true },
-  { name: 'a failure with kept details', kept: true, answer: refusal(500), told: true, closes: false },
-  { name: 'no more access', kept: true, answer: refusal(403), told: true, closes: true },
-  { name: 'another page by now', kept: false, leaves: true, told: true, closes: false },
-  { name: 'not the own page', kept: false, isOwnPage: false, told: true, closes: false },
-])('details that fail: $name', async ({ kept, answer, leaves, isOwnPage = true, told, closes }) => {
-  answers['/Leases/7/'] = () => ({ data: { name: 'Lease 7' } });
-  if (kept) await service.syncDetails(7);
-  if (answer) answers['/Leases/7/'] = answer;
-  else answers = {};
-
-  const details = service.syncDetails(7, 'GET', {}, { isOwnPage });
-  if (leaves) mockOpenPage = 'another';
-  expect(await details).toBeUndefined();
-  expect(loader.setStatus).toHaveBeenCalledTimes(told ? 1 : 0);
-  expect(mockGoBack).toHaveBeenCalledTimes(closes ? 1 : 0);
-});
-
-test('without a loader a failure of the details rejects', async () => {
-  answers = {};
-  await expect(new DataService(Lease).syncDetails(7)).rejects.toThrow('Network Error');
-});
-
 test('changes reach the kept details and the kept row', async () => {
   await service.sync();
   answers['/Leases/7/'] = () => ({ data: { name: 'Lease 7', rent: 900 }, permissions: { canEdit: true } });
@@ -234,10 +203,22 @@ test('changes reach the kept details and the kept row', async () => {
   expect((await service.hydrate()).list[7]).toMatchObject({ id: 7, status: 'Active' });
 });
 
-test('documents are kept, or the refusal is told', async () => {
+test('refused documents leave the kept ones', async () => {
   answers['/Leases/7/Documents'] = () => ({ list: [{ id: 1 }] });
   await service.syncDocuments(7);
-  answers['/Leases/7/Documents'] = refusal(403);
-  expect(await service.syncDocuments(7)).toBe('No.');
+  answers['/Leases/7/Documents'] = () => ({ status: 403, errorMessage: 'No.' });
+  await expect(service.syncDocuments(7)).rejects.toThrow();
   expect(await service.getDocuments(7)).toEqual([{ id: 1 }]);
+});
+
+test('two lists with the same keys keep their own options and searched columns', async () => {
+  const other = new DataService({ ...Lease, baseUrl: 'Balances' });
+  answers['/Balances/AdvancedFilters'] = () => ({ list: [] });
+  answers['/Balances/Metadata'] = () => [
+    { propertyName: 'tenant', typeName: 'string', hidden: false, filterOrder: 1 },
+  ];
+  for (const one of [service, other]) await (await one.sync()).filters;
+  await service.fetchData(0, { search: 'x' }, true);
+  expect(JSON.parse(sent.at(-1)!.data).globalSearch.searchColumns).toEqual(['name']);
+  expect((await service.hydrate()).filters).toMatchObject([{ key: 'status' }]);
 });

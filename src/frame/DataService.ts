@@ -1,7 +1,12 @@
 import { constants } from '#/core/constants';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
-import { generateFilterBody, generateSearchBody, getIfShowCancelled } from '#/core/filters/filterBody';
+import {
+  customFilterBody,
+  generateFilterBody,
+  generateSearchBody,
+  getIfShowCancelled,
+} from '#/core/filters/filterBody';
 import type { PropertyMetadata } from '#/core/filters/metadataFilterBuilder';
 import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
@@ -14,8 +19,10 @@ import type { ListModel } from '#/network/ListModel';
 import type { CachedList } from '#/network/listStore';
 import { listStore, toValidJsonArray } from '#/network/listStore';
 import { requestGateway } from '#/network/requestGateway';
+import type { DetailReply } from './keptDetails';
+import { keptDetails } from './keptDetails';
 import type { Loader } from './loader';
-import { goBack, navigationRef, pushScreen } from './navigationRef';
+import { pushScreen } from './navigationRef';
 
 export const defaultPageSize = 15;
 
@@ -32,16 +39,7 @@ export interface ListQuery {
   method?: Method;
 }
 
-/** A detail as the server sends it. */
-export interface DetailReply {
-  data?: any;
-  permissions?: any;
-}
-
 type Id = number | string | null;
-
-/** Their rows are keyed by another record than the one that a row opens. */
-const openedByOwnId = ['TenantInsurance', 'Showing'];
 
 /** What can't be read counts as not kept. */
 async function readJson(key?: string) {
@@ -86,9 +84,6 @@ export async function fetchFilterOptions(baseUrl: string, filter: FilterProperty
 /** The newest first page asked for of each list: an older one that comes late is not cached. */
 const newestSync = new Map<string, symbol>();
 
-/** How often the kept details of a record were edited, by their key. */
-const edits = new Map<string, number>();
-
 /** The lists on screen. */
 const rowListeners = new Set<(list: string, id: string, changes: object) => void>();
 
@@ -108,6 +103,11 @@ export class DataService<Row extends Record<string, any> = any> {
     return this.model.listUrl ?? `/${this.model.baseUrl}/AdvancedFilters`;
   }
 
+  /** What is kept for the list stands under its path too: others may use the same key. */
+  private keyOf(key: 'filtersKey' | 'permissionsKey' | 'modelKey') {
+    return this.model[key] && `${this.model[key]} ${this.listPath}`;
+  }
+
   private get list(): CachedList {
     const schema = this.model.schema!;
     return { name: `${schema.name} ${this.listPath}`, schema };
@@ -115,8 +115,8 @@ export class DataService<Row extends Record<string, any> = any> {
 
   private async ask(url: string, query: ListQuery, params?: object) {
     const { search, filters = [], extraFilters = [], method = 'POST' } = query;
-    const { useMetadata, modelKey, searchParams = null, listParams, schema } = this.model;
-    const columns = useMetadata ? await readJson(modelKey) : searchParams;
+    const { useMetadata, searchParams = null, listParams, schema } = this.model;
+    const columns = search && (useMetadata ? await this.searchColumns() : searchParams);
     return request(
       url,
       method,
@@ -130,8 +130,8 @@ export class DataService<Row extends Record<string, any> = any> {
       },
       method === 'POST'
         ? {
-            filters: [...generateFilterBody(filters), ...extraFilters],
-            globalSearch: generateSearchBody(search, columns),
+            filters: [...generateFilterBody(filters), ...customFilterBody(extraFilters)],
+            globalSearch: generateSearchBody(search, columns || null),
           }
         : undefined,
     );
@@ -141,6 +141,13 @@ export class DataService<Row extends Record<string, any> = any> {
     return toValidJsonArray(reply.list ?? [], this.list.schema.properties) as Row[];
   }
 
+  /** A search made before the server has told the columns waits for them. */
+  private async searchColumns(): Promise<string[]> {
+    const kept = await readJson(this.keyOf('modelKey'));
+    if (kept) return kept;
+    return metadataFilterBuilder.searchColumns(await request(`/${this.model.baseUrl}/Metadata`, 'GET'));
+  }
+
   private async fetchFilters(): Promise<FilterProperty[]> {
     const { baseUrl, useMetadata, modelKey = '', customFiltersKeys, filtersKey } = this.model;
     const owner = cacheOwner();
@@ -148,7 +155,9 @@ export class DataService<Row extends Record<string, any> = any> {
     if (useMetadata) {
       const metadata: PropertyMetadata[] = await request(`/${baseUrl}/Metadata`, 'GET');
       filters = metadataFilterBuilder.buildFilters(metadata, modelKey, customFiltersKeys);
-      await keepFor(owner, () => writeJson(modelKey, metadataFilterBuilder.searchColumns(metadata)));
+      await keepFor(owner, () =>
+        writeJson(this.keyOf('modelKey'), metadataFilterBuilder.searchColumns(metadata)),
+      );
     } else if (filtersKey) {
       filters = this.model.getFilterProperties?.() ?? [];
     }
@@ -158,11 +167,10 @@ export class DataService<Row extends Record<string, any> = any> {
 
   /** What the device keeps: the first page that fits the query, the filters with their options, the permissions. */
   async hydrate({ search, filters, extraParams: sort }: ListQuery = {}) {
-    const { filtersKey, permissionsKey } = this.model;
     const [list, stored, permissions] = await Promise.all([
       listStore.read(this.list, { count: this.pageSize, search, filters, sort }),
-      readJson(filtersKey),
-      readJson(permissionsKey),
+      readJson(this.keyOf('filtersKey')),
+      readJson(this.keyOf('permissionsKey')),
     ]);
     return { list: list as Row[], filters: stored as FilterProperty[] | null, permissions };
   }
@@ -172,7 +180,7 @@ export class DataService<Row extends Record<string, any> = any> {
    * ask it with the screen's own filters, and `fetchData` with what the user chose.
    */
   async sync(query: ListQuery = {}) {
-    const { filtersKey, permissionsKey, dashboardUrl } = this.model;
+    const { dashboardUrl } = this.model;
     const { list } = this;
     const owner = cacheOwner();
     const turn = Symbol();
@@ -192,9 +200,9 @@ export class DataService<Row extends Record<string, any> = any> {
       keepFor(
         owner,
         () => listStore.replace(list, rows),
-        () => writeJson(permissionsKey, reply.permissions),
+        () => writeJson(this.keyOf('permissionsKey'), reply.permissions),
       );
-      filters.then((all) => keepFor(owner, () => writeJson(filtersKey, all))).catch(() => {});
+      filters.then((all) => keepFor(owner, () => writeJson(this.keyOf('filtersKey'), all))).catch(() => {});
     }
     return {
       list: rows,
@@ -224,7 +232,7 @@ export class DataService<Row extends Record<string, any> = any> {
       keepFor(
         owner,
         () => listStore.upsert(list, rows),
-        () => writeJson(this.model.permissionsKey, reply.permissions),
+        () => writeJson(this.keyOf('permissionsKey'), reply.permissions),
       );
       return { list: rows, data: reply.data, permissions: reply.permissions };
     } catch {
@@ -242,21 +250,26 @@ export class DataService<Row extends Record<string, any> = any> {
     }
   }
 
+  /** The record that a row opens, often one of another list. */
+  private recordOf(row: Row) {
+    const { opens = this.model, openedBy = this.model.schema!.primaryKey } = this.model;
+    return { service: opens === this.model ? this : new DataService(opens), id: row[openedBy] as Id };
+  }
+
   /** Opens the page of a row, at once when its details are kept. */
-  async navigateToDetails(item: Row, canSync: boolean, useCache = true) {
-    const { schema, getDetailsRoute } = this.model;
-    const id = openedByOwnId.includes(schema!.name) ? item.id : item[schema!.primaryKey];
+  async navigateToDetails(row: Row, canSync: boolean, useCache = true) {
+    const { service, id } = this.recordOf(row);
     this.loader?.start(250);
     try {
-      let reply = useCache ? await this.getDetails(id) : {};
+      let reply = useCache ? await service.getDetails(id) : {};
       if (!reply.data && canSync) {
-        reply = await this.fetchDetails(id);
+        reply = await service.syncDetails(id);
         if (!reply.data) throw new Error();
       }
       if (reply.data) {
-        const { route, params } = getDetailsRoute!(reply.data, reply.permissions);
+        const { route, params } = service.model.getDetailsRoute!(reply.data, reply.permissions);
         const ownId = typeof params?.id === 'string' && params.id;
-        pushScreen(route, { ...item, ...params, id: ownId || id });
+        pushScreen(route, { ...row, ...params, id: ownId || id });
       }
       this.loader?.stop();
     } catch (error) {
@@ -264,72 +277,69 @@ export class DataService<Row extends Record<string, any> = any> {
     }
   }
 
-  private async fetchDetails(id?: Id, method: Method = 'GET', params?: object): Promise<DetailReply> {
-    const { urlSuffix = '', detailsKey, mergeDetails } = this.model;
+  /** Which of these rows open without a connection. */
+  async findOpenable(rows: Row[]): Promise<Set<Row>> {
+    const keys = new Map(
+      rows.map((row) => {
+        const { service, id } = this.recordOf(row);
+        return [row, service.keptKey(id)];
+      }),
+    );
+    const kept = await keyValue.has([...keys.values()]);
+    return new Set(rows.filter((row) => kept.has(keys.get(row)!)));
+  }
+
+  private keptKey(id?: Id) {
+    return withId(this.model.detailsKey, id) ?? detailPath(this.model, id, '');
+  }
+
+  /** Fresh details, which are then kept and show wherever the record is open. A failure rejects. */
+  async syncDetails(id?: Id, method: Method = 'GET', params?: object): Promise<DetailReply> {
+    const { urlSuffix = '', mergeDetails } = this.model;
     const owner = cacheOwner();
     const path = detailPath(this.model, id, urlSuffix);
     const body = method === 'POST' ? { filters: null, globalSearch: null } : undefined;
-    const key = withId(detailsKey, id) ?? '';
-    const known = edits.get(key);
+    const key = this.keptKey(id);
+    const question = keptDetails.ask(key);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
     if (mergeDetails && reply.data) {
       reply.data = await mergeDetails(reply.data, (await this.getDetails(id)).data);
     }
     // Edited while the reply was on its way: it may lack the edit.
-    if (edits.get(key) !== known) return this.fetchDetails(id, method, params);
-    await keepFor(owner, () => writeJson(key, reply));
+    if (question.isEdited()) return this.syncDetails(id, method, params);
+    if (!question.isNewest()) return reply;
+    await keepFor(owner, () => keptDetails.write(key, reply, !!this.model.detailsKey));
     return reply;
   }
 
-  /**
-   * Fresh details, which are then kept. A failure is told, but not that there is no connection while kept
-   * details show. `isOwnPage`, said by the record's detail page, closes that page when it has nothing to show
-   * or may no longer show it. Without a loader a failure rejects.
-   */
-  async syncDetails(id?: Id, method: Method = 'GET', params?: object, { isOwnPage = false } = {}) {
-    const page = isOwnPage && openPage();
-    try {
-      return await this.fetchDetails(id, method, params);
-    } catch (error) {
-      if (!this.loader) throw error;
-      const { response, code } = error as RequestError;
-      const isKept = !!(await this.getDetails(id)).data;
-      const isLoggedOut = code === 'ERR_CANCELED';
-      if (isLoggedOut || (isKept && !response)) return undefined;
-      this.loader.setStatus('error', 200, errorMessage(error));
-      if (page && page === openPage() && (!isKept || response?.status === 403)) goBack();
-    }
-  }
-
-  /** The record's documents, or the server's words when it refuses. */
-  async syncDocuments(id?: Id, method: Method = 'GET'): Promise<any[] | string | undefined> {
+  /** The record's documents, which are then kept. A failure rejects. */
+  async syncDocuments(id?: Id, method: Method = 'GET'): Promise<any[]> {
     const owner = cacheOwner();
-    try {
-      const { list } = await request(detailPath(this.model, id, 'Documents'), method);
-      await keepFor(owner, () => writeJson(withId(this.model.documentsKey, id), list));
-      return list;
-    } catch (error) {
-      return (error as RequestError).response?.data.errorMessage;
-    }
+    const { list = [] } = await request(detailPath(this.model, id, 'Documents'), method);
+    await keepFor(owner, () => writeJson(withId(this.model.documentsKey, id), list));
+    return list;
   }
 
   /** The kept details; an empty record when there are none. */
-  async getDetails(id?: Id): Promise<DetailReply> {
-    return (await readJson(withId(this.model.detailsKey, id))) ?? {};
+  getDetails(id?: Id): Promise<DetailReply> {
+    return keptDetails.read(this.keptKey(id));
   }
 
   async getDocuments(id?: Id): Promise<any[]> {
     return (await readJson(withId(this.model.documentsKey, id))) ?? [];
   }
 
-  async updateDetails(id: Id, changes: object): Promise<DetailReply> {
-    const reply = await this.getDetails(id);
-    const key = withId(this.model.detailsKey, id) ?? '';
-    reply.data = { ...reply.data, ...changes };
-    edits.set(key, (edits.get(key) ?? 0) + 1);
-    await writeJson(key, reply);
-    return reply;
+  /** Changes the kept details, if there are any, and what shows of them. */
+  updateDetails(id: Id, changes: object | ((data: any) => object)): Promise<DetailReply> {
+    return keptDetails.edit(this.keptKey(id), changes);
   }
+
+  /** The user may no longer see the record, or it is gone. */
+  forgetDetails = (id?: Id) => keyValue.remove(this.keptKey(id));
+
+  /** Calls back with the record's details whenever they change, until the function that it gives is called. */
+  onDetailsChanged = (id: Id | undefined, listener: (reply: DetailReply) => void) =>
+    keptDetails.subscribe(this.keptKey(id), listener);
 
   /** Changes a row where it shows and where it is kept. */
   updateListItem(id: number | string, changes: Partial<Row>) {
@@ -348,15 +358,9 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   async getPermissions(syncIfMissing = true) {
-    const permissions = await readJson(this.model.permissionsKey);
+    const permissions = await readJson(this.keyOf('permissionsKey'));
     return permissions ?? (syncIfMissing ? (await this.sync()).permissions : null);
   }
 
   static clearAll = listStore.clearAll;
-}
-
-/** The page on top of the panel. */
-function openPage() {
-  const state = navigationRef.getRootState();
-  return state?.routes[state.index]?.key;
 }

@@ -22,7 +22,6 @@ export type GlobalState = {
   /** Flips at every switch of language, so that screens that stay open draw their texts again. */
   languageChange: boolean;
   isActionQueueEmpty: boolean;
-  selectedMenu: string;
   setIsManagerInAtLeastOneProject: boolean;
   startDayOfWeek: number;
   getTimerId: number | string | null;
@@ -35,7 +34,6 @@ const initialState: GlobalState = {
   connectivity: { isConnected: true, wasConnected: true },
   languageChange: false,
   isActionQueueEmpty: true,
-  selectedMenu: 'Buildings',
   setIsManagerInAtLeastOneProject: false,
   startDayOfWeek: 0,
   getTimerId: null,
@@ -55,8 +53,6 @@ export const globalActions = {
   setActionQueueEmpty: createAction('global/SET_ACTION_QUEUE_EMPTY', (isEmpty: boolean) => ({
     payload: { isEmpty },
   })),
-  /** Marks an entry of the side menu. What the user may see is set by `setMenu` of the menu flags. */
-  setMenu: createAction('global/SET_MENU', (menu: string) => ({ payload: { menu } })),
   setIsManagerInAtLeastOneProject: createAction<boolean | undefined>(
     'global/SET_IS_MANAGER_IN_AT_LEAST_ONE_PROJECT',
   ),
@@ -85,9 +81,6 @@ export const globalReducer = createReducer(initialState, (on) => {
   on.addCase(globalActions.setActionQueueEmpty, (state, { payload }) => {
     state.isActionQueueEmpty = payload.isEmpty;
   });
-  on.addCase(globalActions.setMenu, (state, { payload }) => {
-    state.selectedMenu = payload.menu;
-  });
   on.addCase(globalActions.setIsManagerInAtLeastOneProject, (state, { payload = false }) => {
     state.setIsManagerInAtLeastOneProject = payload;
   });
@@ -113,5 +106,4 @@ export const globalSelectors = {
   isConnected: ({ global }: RootState) => global.connectivity.isConnected,
   wasConnected: ({ global }: RootState) => global.connectivity.wasConnected,
   isActionQueueEmpty: ({ global }: RootState) => global.isActionQueueEmpty,
-  getSelectedMenu: ({ global }: RootState) => global.selectedMenu,
 };

@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { NavigationManager } from './NavigationManager';
-import { navigationRef, setPageFinder } from './navigationRef';
+import { closePage, navigationRef, setPanelPages } from './navigationRef';
 
 const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
@@ -29,7 +29,8 @@ const pages = () => navigationRef.getRootState()!.routes.map(({ name, params }) 
 const go = (move: () => void) => act(async () => move());
 
 beforeEach(async () => {
-  setPageFinder((name) => (name === 'Parkings' ? ['Home', 'Space'] : name === 'Buildings' ? ['Home'] : []));
+  const holders: Record<string, string[]> = { Parkings: ['Home', 'Space'], Buildings: ['Home'] };
+  setPanelPages({ holdersOf: (name) => holders[name], tabsOf: () => [] });
   await render(
     <NavigationContainer ref={navigationRef} onUnhandledAction={() => {}}>
       <Stack.Navigator>
@@ -68,4 +69,13 @@ test('the drawer closes before a page opens', async () => {
   expect(isOpen()).toBe(true);
   await go(() => panel.push('Unit', { id: 5 }));
   expect(isOpen()).toBe(false);
+});
+
+test('the app closes a page wherever it lies', async () => {
+  await go(() => panel.push('Inquiry', { id: 10 }));
+  const form = navigationRef.getCurrentRoute()!.key;
+  await go(() => panel.push('Unit', { id: 5 }));
+  await go(() => closePage(form));
+  await go(() => closePage(form));
+  expect(pages().slice(1)).toEqual([{ name: 'Unit', params: { id: 5 } }]);
 });

@@ -24,6 +24,24 @@ export interface ListSchema {
   sortColumns?: Record<string, string>;
 }
 
+interface Kinds {
+  int: number;
+  'int?': number | null;
+  'float?': number | null;
+  string: string;
+  'string?': string | null;
+  bool: boolean;
+  'bool?': boolean | null;
+  date: string;
+  'date?': string | null;
+  'StringValue[]': string[];
+}
+
+/** The type of a row, from the `properties` that its schema keeps (written `as const`). */
+export type RowOf<Properties> = {
+  -readonly [Name in keyof Properties]: Properties[Name] extends keyof Kinds ? Kinds[Properties[Name]] : any;
+};
+
 /**
  * A list record: what `DataService` needs to know of one kind of record. Plain ones are an object
  * (`Lease satisfies ListModel<LeaseRow>`), those with variants a function that makes it (`Ticket('OPEN')`).
@@ -65,6 +83,9 @@ export interface ListModel<Row = any> {
   /** 15 rows unless set. */
   pageSize?: number;
 
+  /** The record that a row opens when it is not the row's own, and the row's property that holds its id. */
+  opens?: ListModel;
+  openedBy?: string;
   /** Adds to fresh details what only the device's copy has yet. */
   mergeDetails?(fresh: any, kept?: any): Promise<any>;
   getDetailsRoute?(data: any, permissions: any): { route: string; params?: Record<string, any> };

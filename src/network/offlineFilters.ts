@@ -1,4 +1,5 @@
 import { readDate } from '#/core/dates';
+import { daysOf } from '#/core/filters/dateRangeFilters';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { ListSchema } from './ListModel';
 
@@ -37,7 +38,7 @@ const matchers: Record<string, (filter: FilterProperty) => Matches> = {
   },
 
   DATE: ({ value }) => {
-    const [from, to] = Array.isArray(value) ? value : [value, value];
+    const [from, to] = daysOf(value);
     const start = isGiven(from) ? readDate(from).startOf('day').valueOf() : Number.NEGATIVE_INFINITY;
     const end = isGiven(to) ? readDate(to).endOf('day').valueOf() : Number.POSITIVE_INFINITY;
     return (own) => {

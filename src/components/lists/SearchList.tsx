@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Select } from '#/components/forms/Select';
@@ -82,7 +82,7 @@ export function SearchList<Row extends Record<string, any>>({
   });
   const { filters, submit, chosen, isLoading } = list;
   const rows = service.model.filter?.(list.rows, chosen.filters) ?? list.rows;
-  const unavailable = useUnavailable(service, list.rows, isConnected);
+  const openable = useOpenable(service, list.rows, isConnected);
   const keyOf = (row: Row) => String(row[service.model.schema!.primaryKey]);
 
   const searchArea = isUsingNewFilters ? (
@@ -149,7 +149,7 @@ export function SearchList<Row extends Record<string, any>>({
   return (
     <List
       data={rows}
-      extraData={[unavailable, rows.length]}
+      extraData={[openable, rows.length]}
       keyExtractor={keyOf}
       isCardItem={isCardItem}
       scrollEnabled={scrollEnabled}
@@ -170,7 +170,7 @@ export function SearchList<Row extends Record<string, any>>({
           item={item}
           isFirst={index === 0}
           isLast={index === rows.length - 1}
-          isUnavailable={!isConnected && !!unavailable[keyOf(item)]}
+          isUnavailable={!!openable && !openable.has(item)}
         />
       )}
     />
@@ -186,24 +186,16 @@ function ListRow<Row>({ draw, ...row }: ListRowProps<Row> & { draw: (row: ListRo
   return draw(row);
 }
 
-/** By key, the rows that can't be opened offline, because no details of them are kept. */
-function useUnavailable<Row extends Record<string, any>>(
+/** The rows that open without a connection; undefined while there is one. */
+function useOpenable<Row extends Record<string, any>>(
   service: PagedListOptions<Row>['service'],
   rows: Row[],
   isConnected: boolean,
 ) {
-  const [unavailable, setUnavailable] = useState<Record<string, boolean>>({});
-  const checked = useRef(new Set<string>());
+  const [openable, setOpenable] = useState<Set<Row>>();
   useEffect(() => {
-    // Details come only while connected; until then each further page adds its own rows.
-    if (isConnected) return checked.current.clear();
-    const keys = rows.map((row) => row[service.model.schema!.primaryKey]);
-    const unchecked = keys.filter((key) => !checked.current.has(key));
-    for (const key of unchecked) checked.current.add(key);
-    const check = async (key: any) => [key, !(await service.getDetails(key)).data];
-    Promise.all(unchecked.map(check)).then((marks) =>
-      setUnavailable((known) => ({ ...known, ...Object.fromEntries(marks) })),
-    );
+    if (isConnected) setOpenable(undefined);
+    else service.findOpenable(rows).then(setOpenable);
   }, [isConnected, rows]);
-  return unavailable;
+  return openable;
 }

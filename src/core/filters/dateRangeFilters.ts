@@ -37,3 +37,30 @@ export const getTimeStampValueWithTimeZone = (date?: DateInput | null) =>
 
 /** The same in wall-clock seconds. */
 export const getTimeStampValue = (date?: DateInput | null) => localUnix(getTimeStampValueWithTimeZone(date));
+
+const isPreset = (value: unknown): value is string => typeof value === 'string' && /^[A-Z]/.test(value);
+
+/** The first and the last day of a preset such as "WEEK" or "LAST_120_DAYS", seen from now. */
+function spanOf(preset: string) {
+  const first = startOf(preset);
+  return [first, preset === 'WEEK' ? first.add(6, 'day') : dayjs()] as const;
+}
+
+/**
+ * The days that a DATE filter's value means: one day, two of them, or a preset. A preset is worked out at each
+ * request, so that a list left open overnight shows the new day.
+ */
+export function daysOf(value: unknown): readonly [DateInput | null, DateInput | null] {
+  if (isPreset(value)) return spanOf(value);
+  return (Array.isArray(value) ? value : [value, value]) as [DateInput | null, DateInput | null];
+}
+
+/** The bounds of a preset for a list's own filter dialog, in wall-clock seconds. */
+export function boundsOf(preset: string) {
+  const [first, last] = spanOf(preset);
+  const isWhole = preset === 'WEEK' || preset === 'DAY';
+  return {
+    from: localUnix(first.unix()),
+    to: localUnix((isWhole ? last.endOf('day') : last.startOf('day')).unix()),
+  };
+}

@@ -1,5 +1,6 @@
 import type { DateInput } from '../dates';
 import { readDate } from '../dates';
+import { boundsOf, daysOf } from './dateRangeFilters';
 import { FilterProperty } from './FilterProperty';
 
 /** One condition of a list request, made from a filter that is set. */
@@ -19,7 +20,13 @@ export interface CustomFilterEntry {
   value?: unknown[];
   from?: number;
   to?: number;
+  /** One of `DefaultDateTimeFilterOptions` in place of the bounds, which are then worked out at each request. */
+  preset?: string;
 }
+
+/** The entries as the server gets them. */
+export const customFilterBody = (entries: CustomFilterEntry[] = []) =>
+  entries.map(({ preset, ...entry }) => (preset ? { ...entry, ...boundsOf(preset) } : entry));
 
 /** What such a dialog hands over: its conditions, and its own choices to open with the next time. */
 export interface CustomFilters<Choices = any> {
@@ -43,7 +50,7 @@ function toEntry({ key: propertyName, type, value, transform }: FilterProperty):
     case 'BOOL':
       return { propertyName, operator: 'equals', value: [value] };
     case 'DATE': {
-      const [from, to] = Array.isArray(value) ? value : [value, value];
+      const [from, to] = daysOf(value);
       return { propertyName, operator: 'between', from: dayStart(from), to: dayStart(to) };
     }
     case 'NUMBER_RANGE': {

@@ -2,7 +2,7 @@ import { dayjs } from '../dates';
 import { getTimeStampFromValue, getTimeStampValue, getTimeStampValueWithTimeZone } from './dateRangeFilters';
 import type { FilterType } from './FilterProperty';
 import { FilterProperty } from './FilterProperty';
-import { generateFilterBody, generateSearchBody, getIfShowCancelled } from './filterBody';
+import { customFilterBody, generateFilterBody, generateSearchBody, getIfShowCancelled } from './filterBody';
 import { metadataFilterBuilder } from './metadataFilterBuilder';
 
 const filter = (type: FilterType, value: unknown, more?: Partial<FilterProperty>): FilterProperty => ({
@@ -50,6 +50,25 @@ describe('a filter in the body of a list request', () => {
     expect(getIfShowCancelled([filter('BOOL', false, { key: 'isShowCancelled' })])).toBe(false);
     expect(generateFilterBody(null)).toBeNull();
   });
+});
+
+test('a preset means the days seen from the request, not from the choice', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 50) });
+  const today = filter('DATE', 'DAY');
+  const own = { operator: 'Between', propertyName: 'startTime', type: 'dateTime', preset: 'WEEK' };
+  expect(generateFilterBody([today])).toMatchObject([{ from: midnight(5), to: midnight(5) }]);
+  jest.setSystemTime(new Date(2024, 2, 6, 0, 10));
+  expect(generateFilterBody([today])).toMatchObject([{ from: midnight(6), to: midnight(6) }]);
+  expect(customFilterBody([own])).toEqual([
+    {
+      operator: 'Between',
+      propertyName: 'startTime',
+      type: 'dateTime',
+      from: Date.UTC(2024, 2, 3) / 1000,
+      to: Date.UTC(2024, 2, 10) / 1000 - 1,
+    },
+  ]);
+  jest.useRealTimers();
 });
 
 test('choosing, leaving out and clearing options', () => {

@@ -1,5 +1,5 @@
+import type { PageAccess } from '#/frame/Feature';
 import type { Menu } from '#/frame/menu';
-import type { PageAccess } from '../pages/Page';
 
 /** A row that opens a page, or one tab of it. */
 export interface MenuRow {
@@ -10,8 +10,6 @@ export interface MenuRow {
   /** The page, or the tab of the page named by `page`. */
   route: string;
   page?: string;
-  /** Also marked while this is the selected entry. */
-  alias?: string;
   /** Stands below the others and does not scroll away. */
   isPinned?: boolean;
 }
@@ -215,7 +213,6 @@ export const managerSections: MenuEntry[] = [
         when: shows('openTickets'),
         route: 'OpenTicketsList',
         page: 'IssuesCurrent',
-        alias: 'IssuesCurrent',
       },
       {
         label: 'scheduledTickets',
@@ -335,6 +332,12 @@ export const pageOf = ({ page, route }: MenuRow) => page ?? route;
 /** All rows that open a page, those of groups among them. */
 export const openingRows = (entries: MenuEntry[]): MenuRow[] =>
   entries.flatMap((entry) => ('rows' in entry ? openingRows(entry.rows) : [entry]));
+
+/** The keys of the groups that a row stands in, outermost first. */
+export function groupsOf(entries: MenuEntry[], row: MenuRow): string[] {
+  const group = entries.find((entry) => 'rows' in entry && openingRows(entry.rows).includes(row));
+  return group && 'rows' in group ? [group.key, ...groupsOf(group.rows, row)] : [];
+}
 
 /** What this user sees of a menu: allowed rows whose page exists, and groups that hold any. */
 export function visibleEntries(entries: MenuEntry[], access: PageAccess, hasPage: (name: string) => boolean) {

@@ -1,15 +1,16 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
 import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
 import { getText, strings } from '#/core/texts/strings';
 import { backgroundFetchingSelectors } from '#/frame/backgroundFetching';
-import { globalActions, globalSelectors } from '#/frame/globalSlice';
 import { menuSelectors } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { hasImpliedConsent } from '#/frame/supportChat';
@@ -21,40 +22,48 @@ import { IntercomContentModal } from './IntercomContentModal';
 import { openPage } from './openPage';
 import { ROW_HEIGHT, SideMenuItem } from './SideMenuItem';
 import type { MenuEntry } from './sections';
-import { openingRows } from './sections';
+import { groupsOf, openingRows, pageOf } from './sections';
 
-/** The menu of both panels, with the entries that this user may see. A panel opens with the first one. */
-export function SideMenu({ entries }: { entries: MenuEntry[] }) {
+type OpenPage = {
+  name: string;
+  params?: object;
+  state?: NavigationState | PartialState<NavigationState>;
+};
+
+/** The tab that shows of a page; before it was drawn the one that it opens at, if any is named. */
+const openTab = ({ state, params }: OpenPage) =>
+  state?.routes[state.index ?? 0]?.name ?? (params as { screen?: string } | undefined)?.screen;
+
+type Props = {
+  entries: MenuEntry[];
+  /** Its row is marked. */
+  openPage: OpenPage;
+  /** What features add below the rows. */
+  pieces: ComponentType[];
+};
+
+/** The menu of both panels, with the entries that this user may see. */
+export function SideMenu({ entries, openPage: page, pieces }: Props) {
   'use no memo'; // The labels follow the language.
-  const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const menu = useSelector(menuSelectors.getMenu);
   const { profile: user, type } = useSelector(userSelectors.getCurrent);
-  const selected = useSelector(globalSelectors.getSelectedMenu);
   const progress = useSelector(backgroundFetchingSelectors.progress);
   const isManager = type === constants.userType.MANAGER;
 
+  const ofPage = openingRows(entries).filter((row) => pageOf(row) === page.name);
+  const selected = ofPage.find(({ route }) => route === openTab(page)) ?? ofPage[0];
+
   /** The key of the open group, and that of the open one inside a group. */
-  const [open, setOpen] = useState(() => {
-    const [first] = entries;
-    return [NavigationManager.firstParentMenu ?? (first && 'rows' in first ? first.key : null), null];
-  });
+  const [open, setOpen] = useState<(string | undefined)[]>([]);
   const [isAskingConsent, setIsAskingConsent] = useState(false);
 
-  const goToScreen = (route: string, page?: string) => {
-    dispatch(globalActions.setMenu(route));
-    openPage(page ?? route, page && route);
-  };
+  const goToScreen = (route: string, holder?: string) => openPage(holder ?? route, holder && route);
 
   useEffect(() => {
-    const [first] = openingRows(entries);
-    dispatch(globalActions.setMenu(NavigationManager.firstMenu ?? first?.route ?? 'Profile'));
     supportChat.setBottomPadding(0);
-    NavigationManager.sideMenu = { goToScreen };
-    return () => {
-      Object.assign(NavigationManager, { sideMenu: null, firstMenu: null, firstParentMenu: null });
-    };
   }, []);
+  useEffect(() => setOpen(selected ? groupsOf(entries, selected) : []), [selected]);
 
   const chatUserId = user?.intercomUserId;
   useEffect(() => {
@@ -96,13 +105,13 @@ export function SideMenu({ entries }: { entries: MenuEntry[] }) {
           label={label}
           icon={entry.icon}
           depth={depth}
-          active={selected === entry.route || selected === entry.alias}
+          active={selected?.route === entry.route && selected.page === entry.page}
           onPress={isVisible ? () => goToScreen(entry.route, entry.page) : undefined}
         />
       );
     const isOpen = open.includes(entry.key);
     const toggle = () =>
-      setOpen(open.map((key, index) => (index !== depth ? key : isOpen ? null : entry.key)));
+      setOpen(open.map((key, index) => (index !== depth ? key : isOpen ? undefined : entry.key)));
     return (
       <View key={entry.key}>
         <SideMenuItem
@@ -127,7 +136,7 @@ export function SideMenu({ entries }: { entries: MenuEntry[] }) {
     <SideMenuItem
       label={strings.sideMenu.profileSettings}
       iconText={UserModel.shortName(user?.name)}
-      active={!isManager && selected === 'Profile'}
+      active={page.name === 'Profile'}
       onPress={() => goToScreen('Profile')}
     />
   );
@@ -159,6 +168,9 @@ export function SideMenu({ entries }: { entries: MenuEntry[] }) {
           {profileRow}
         </View>
       )}
+      {pieces.map((Piece, index) => (
+        <Piece key={index} />
+      ))}
       {isAskingConsent && (
         <IntercomContentModal
           lng={user?.language ?? 'en'}

@@ -1,0 +1,132 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
+import { Suspense, useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { TosUpdateBanner } from '#/auth/TosUpdateBanner';
+import { CloseBtn } from '#/components/cards/CloseBtn';
+import { HamburgerBtn } from '#/components/cards/HamburgerBtn';
+import { TopTabs } from '#/components/lists/TopTabs';
+import { Layout } from '#/components/theme/Layout';
+import { Spinner } from '#/components/theme/Spinner';
+import { useAppTheme } from '#/components/theme/theme';
+import { constants } from '#/core/constants';
+import { getDashboardPermissions } from '#/frame/dashboardPermissions';
+import type { Page } from '#/frame/Feature';
+import { globalSelectors } from '#/frame/globalSlice';
+import { loadAhead } from '#/frame/lazy';
+import { OfflineBanner } from '#/frame/OfflineBanner';
+import { PageProvider } from '#/frame/page';
+import { userSelectors } from '#/frame/user';
+import { ErrorBoundary } from '../ErrorBoundary';
+import type { RootState } from '../store';
+import { panelFor } from './pages';
+import { SideMenu } from './sideMenu/SideMenu';
+import { managerSections, openingRows, pageOf, tenantSections, visibleEntries } from './sideMenu/sections';
+
+const Stack = createStackNavigator();
+const Drawer = createDrawerNavigator();
+
+/** Draws a page's screen or its tabs. The element stays the same, so that nothing typed is lost when a panel redraws. */
+const draw =
+  ({ screen: Screen, tabs }: Page) =>
+  (props: any) =>
+    Screen ? <Screen {...props} /> : <TopTabs tabs={tabs} {...props} />;
+
+/** A panel: the pages of its side menu, and on top of them those that rows and buttons open. */
+export default function Panel() {
+  'use no memo'; // The titles follow the language.
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const { primary } = useAppTheme().colors;
+  const { type } = useSelector(userSelectors.getCurrent);
+  const menu = useSelector(({ panel }: RootState) => panel.menu);
+  const isManagerInAtLeastOneProject = useSelector(
+    ({ global }: RootState) => global.setIsManagerInAtLeastOneProject,
+  );
+  const languageChange = useSelector(({ global }: RootState) => global.languageChange);
+  const access = { menu, isManagerInAtLeastOneProject };
+  const isTenant = type === constants.userType.TENANT;
+  const { drawer, stack, modals, belowPages, overPanel, inSideMenu } = panelFor(type, access);
+  const entries = visibleEntries(isTenant ? tenantSections : managerSections, access, (name) =>
+    drawer.some((page) => page.name === name),
+  );
+  const [first] = openingRows(entries);
+  const firstPage = first ? pageOf(first) : 'Profile';
+
+  useEffect(() => {
+    if (!isTenant && globalSelectors.isConnected(getState())) dispatch(getDashboardPermissions());
+    const timer = setTimeout(loadAhead, 2000);
+    return () => clearTimeout(timer);
+  }, []);
+
+  type LayoutProps = { route: { key: string; name: string }; navigation: any; children: ReactElement };
+  /** What stands around every page. */
+  const screenLayout = ({ route, navigation, children }: LayoutProps): ReactElement => (
+    // The key draws open pages in the new language.
+    <ErrorBoundary key={String(languageChange)}>
+      <OfflineBanner />
+      {route.name === firstPage && <TosUpdateBanner />}
+      <PageProvider page={{ key: route.key, navigation }}>
+        <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
+      </PageProvider>
+      {belowPages.map((Piece, index) => (
+        <Piece key={index} />
+      ))}
+    </ErrorBoundary>
+  );
+  const header = Layout.header(primary);
+
+  const home = () => (
+    <Drawer.Navigator
+      initialRouteName={firstPage}
+      drawerContent={({ state }) => (
+        <SideMenu entries={entries} openPage={state.routes[state.index]} pieces={inSideMenu} />
+      )}
+      screenLayout={screenLayout}
+      screenOptions={{
+        ...header,
+        headerLeft: () => <HamburgerBtn />,
+        drawerStyle: { width: 300 },
+        swipeEdgeWidth: 40,
+      }}
+    >
+      {drawer.map((page) => (
+        <Drawer.Screen
+          key={page.name}
+          name={page.name}
+          options={{ title: page.title({}) }}
+          initialParams={page.name === first?.page ? { screen: first.route } : undefined}
+        >
+          {draw(page)}
+        </Drawer.Screen>
+      ))}
+    </Drawer.Navigator>
+  );
+
+  return (
+    <>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ ...header, cardStyle: { flex: 1 } }}>
+        <Stack.Screen name="Home" options={{ headerShown: false }} layout={({ children }) => children}>
+          {home}
+        </Stack.Screen>
+        {[...stack, ...modals].map((page) => (
+          <Stack.Screen
+            key={page.name}
+            name={page.name}
+            options={({ route }) => ({
+              title: page.title(route.params ?? {}),
+              ...(modals.includes(page) && { headerLeft: () => <CloseBtn /> }),
+              ...page.options,
+            })}
+          >
+            {draw(page)}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+      {overPanel.map((Piece, index) => (
+        <Piece key={index} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { strings } from '#/core/texts/strings';
+import type { PanelParts } from '#/frame/Feature';
+import { lazyScreen } from '#/frame/lazy';
+import { activeAccountSagas } from './activationSlice';
+import { loginSagas } from './loginSagas';
+import { sessionSagas } from './sessionSagas';
+import { userSagas } from './userSagas';
+
+export const both: PanelParts = {
+  drawer: [
+    {
+      name: 'Profile',
+      title: () => strings.profileSettings.title,
+      screen: lazyScreen(() => import('./ProfileSettings')),
+    },
+  ],
+};
+
+export const workers = [...loginSagas, ...sessionSagas, ...userSagas, ...activeAccountSagas];

@@ -1,0 +1,85 @@
+import { isEqual, pickBy } from 'es-toolkit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/dialogs';
+import { isClosing } from './navigationRef';
+import { usePage } from './page';
+
+/** Gives the text that says what is wrong with a value, or nothing. */
+export type Rule<Value, Values> = (value: Value, values: Values) => string | false | null | undefined;
+export type Rules<Values> = { [Field in keyof Values]?: Rule<Values[Field], Values> };
+
+/**
+ * What the user types into a form. It holds only what was changed and lays it over `start`: a record that loads
+ * again while its form is open brings its news and takes nothing away. A function is called once, for a new record.
+ *
+ *     const form = useForm({ name: '', email: '' }, { name: required, email: optionalEmail });
+ *     <FormModalRow type={RowType.String} title={…} {...form.field('name')} />
+ *     <PrimaryButton onPress={() => form.isValid() && submit(…)} />
+ */
+export function useForm<Values extends object>(start: Values | (() => Values), rules: Rules<Values> = {}) {
+  const [first] = useState(start);
+  const base = typeof start === 'function' ? first : start;
+  const [changes, setChanges] = useState<Partial<Values>>({});
+  const [errors, setErrors] = useState<{ [Field in keyof Values]?: string }>({});
+  const values: Values = { ...base, ...changes };
+  const changed = pickBy(changes as any, (value, field) => !isEqual(value, base[field as keyof Values]));
+  const isChanged = Object.keys(changed).length > 0;
+  useLeaveQuestion(isChanged);
+
+  /** Several fields at once; what was said about them goes. */
+  const change = (fields: Partial<Values> | ((values: Values) => Partial<Values>)) =>
+    setChanges((current) => {
+      const next = typeof fields === 'function' ? fields({ ...base, ...current }) : fields;
+      setErrors((shown) => pickBy(shown as any, (_, field) => !(field in next)) as typeof shown);
+      return { ...current, ...next };
+    });
+
+  return {
+    values,
+    errors,
+    /** What differs from the start. */
+    changes: changed as Partial<Values>,
+    isChanged,
+    change,
+    /** For a row of the kit: `value`, `onValueChange` and `error`. */
+    field: <Field extends keyof Values>(name: Field) => ({
+      value: values[name],
+      onValueChange: (value: Values[Field]) => change({ [name]: value } as unknown as Partial<Values>),
+      error: errors[name],
+    }),
+    /** Checks all rules and lets the fields say what is wrong. */
+    isValid() {
+      const found = Object.entries(rules).flatMap(([field, rule]) => {
+        const text = (rule as Rule<any, Values>)(values[field as keyof Values], values);
+        return text ? [[field, text]] : [];
+      });
+      setErrors(Object.fromEntries(found));
+      return !found.length;
+    },
+    /** Back to the start: after a save, or when the user takes all back. */
+    reset() {
+      setChanges({});
+      setErrors({});
+    },
+  };
+}
+
+/** Asks before a page closes with what was typed. What the app itself closes, a saved form for example, goes. */
+export function useLeaveQuestion(isChanged: boolean) {
+  const page = usePage();
+  const isLeaving = useRef(false);
+  const ask = useEffectEvent((event: any) => {
+    if (!isChanged || isLeaving.current || isClosing(page!.key)) return;
+    event.preventDefault();
+    const leave = () => {
+      isLeaving.current = true;
+      page!.navigation.dispatch(event.data.action);
+    };
+    showAlert(strings.teamTime.timeEntryCreate.cancelSave, '', [
+      { text: strings.common.cancel, style: 'cancel' },
+      { text: strings.common.ok, style: 'destructive', onPress: leave },
+    ]);
+  });
+  useEffect(() => page?.navigation.addListener('beforeRemove', (event) => ask(event)), [page?.key]);
+}

@@ -1,0 +1,78 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { http } from '#/network/http';
+import { DataService } from './DataService';
+import { PageProvider } from './page';
+import { useRecord } from './useRecord';
+
+const mockClosed: string[] = [];
+jest.mock('./navigationRef', () => ({ closePage: (key: string) => mockClosed.push(key) }));
+
+type Answer = { status: number; data?: object };
+/** Every question waits here for its answer. */
+let questions: ((answer: Answer | null) => void)[] = [];
+http.client.defaults.adapter = (config) =>
+  new Promise((resolve, reject) =>
+    questions.push((answer) => {
+      if (!answer) return reject(new AxiosError('Network Error', 'ERR_NETWORK', config));
+      const response = { ...answer, data: answer.data ?? {}, statusText: '', headers: {}, config };
+      if (answer.status < 300) resolve(response);
+      else reject(new AxiosError('Refused', '', config, null, response));
+    }),
+  );
+
+const store = configureStore({ reducer: () => ({ global: { connectivity: { isConnected: true } } }) });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <PageProvider page={{ key: 'own', navigation: {} as never }}>{children}</PageProvider>
+  </Provider>
+);
+const service = new DataService({ baseUrl: 'Leases', detailsKey: 'lease-details' });
+const lease = (rent: number) => ({ status: 200, data: { data: { rent } } });
+
+async function open(id: number, options = {}) {
+  const { result } = await renderHook(() => useRecord<{ rent: number }>(service, id, options), { wrapper });
+  await waitFor(() => expect(questions).toHaveLength(1));
+  return result;
+}
+const answer = (index: number, reply: Answer | null) => act(async () => questions[index](reply));
+
+beforeEach(() => {
+  questions = [];
+  mockClosed.length = 0;
+});
+
+test('the kept copy shows at once, the newest answer stays, and a change made elsewhere shows', async () => {
+  const first = await open(1);
+  await answer(0, lease(900));
+  expect(first.current.data).toEqual({ rent: 900 });
+
+  questions = [];
+  const again = await open(1);
+  expect(again.current).toMatchObject({ data: { rent: 900 }, isLoading: true });
+  act(() => void again.current.reload());
+  await waitFor(() => expect(questions).toHaveLength(2));
+  await answer(1, lease(950));
+  await answer(0, lease(900));
+  expect(again.current).toMatchObject({ data: { rent: 950 }, isLoading: false });
+
+  await act(async () => void (await service.updateDetails(1, { rent: 1000 })));
+  expect(again.current.data).toEqual({ rent: 1000 });
+  expect(first.current.data).toEqual({ rent: 1000 });
+});
+
+test.each([
+  { name: 'a record that may no longer be seen', status: 403, closes: true },
+  { name: 'a deleted record', status: 404, closes: true },
+  { name: 'a server in trouble', status: 500, closes: false },
+  { name: 'no connection', status: 0, closes: false },
+  { name: 'a part of the page', status: 403, isPart: true, closes: false },
+])('$name', async ({ status, isPart, closes }) => {
+  const record = await open(2, { isPart });
+  await answer(0, status ? { status, data: { errorMessage: 'No.' } } : null);
+  expect(record.current).toMatchObject({ data: undefined, isLoading: false, error: expect.any(String) });
+  expect(mockClosed).toEqual(closes ? ['own'] : []);
+});

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { strings } from '#/core/texts/strings';
+import type { RequestError } from '#/network/errors';
+import { errorMessage } from '#/network/errors';
+import type { DataService } from './DataService';
+import { globalSelectors, STATUS } from './globalSlice';
+import type { DetailReply } from './keptDetails';
+import { useLoader } from './loader';
+import { closePage } from './navigationRef';
+import { usePage } from './page';
+
+type Id = number | string;
+
+interface Options {
+  /** Only a part of its page: a failure stands in `error` and closes nothing. */
+  isPart?: boolean;
+  /** Loads again whenever this changes: a feature's reload signal, or the id of what was added last. */
+  reloadOn?: unknown;
+}
+
+/**
+ * A record's details: the kept copy at once, then the server's, then every change of the kept copy, wherever
+ * it is made. A record that is gone, or that the user may not see, closes its page.
+ *
+ *     const lease = useRecord<LeaseJson>(service, id);
+ *     if (!lease.data) return <NotLoaded {...lease} />;
+ */
+export function useRecord<Data = any, Permissions = any>(
+  service: DataService,
+  id?: Id,
+  { isPart, reloadOn }: Options = {},
+) {
+  const loader = useLoader();
+  const page = usePage();
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const [shown, setShown] = useState<{ id?: Id; reply: DetailReply }>({ id, reply: {} });
+  const [isLoading, setIsLoading] = useState(true);
+  /** Why there is nothing newer than what shows. */
+  const [error, setError] = useState<string | null>(null);
+  const newest = useRef(0);
+
+  const reload = async () => {
+    const turn = ++newest.current;
+    const isNewest = () => turn === newest.current;
+    setIsLoading(true);
+    const kept = await service.getDetails(id);
+    if (isNewest() && hasContent(kept)) setShown({ id, reply: kept });
+
+    let failure: string | null = null;
+    try {
+      // It shows by the listener below, like every other change.
+      await service.syncDetails(id);
+    } catch (problem) {
+      const { response, code } = problem as RequestError;
+      if (!isNewest() || code === 'ERR_CANCELED') return;
+      failure = response ? errorMessage(problem) : strings.errors.checkInternetConnection;
+      if (!isPart && response) loader.setStatus(STATUS.ERROR, 200, failure);
+      if (!isPart && [403, 404].includes(response?.status ?? 0)) {
+        service.forgetDetails(id);
+        closePage(page?.key);
+      }
+    }
+    if (!isNewest()) return;
+    setError(failure);
+    setIsLoading(false);
+  };
+
+  useEffect(() => {
+    const unsubscribe = service.onDetailsChanged(id, (reply) => setShown({ id, reply }));
+    reload();
+    return () => {
+      unsubscribe();
+      newest.current++;
+    };
+  }, [service.model.baseUrl, service.model.detailsUrl, service.model.detailsKey, id, reloadOn]);
+
+  // What had no answer is asked for again once the server can be reached.
+  useEffect(() => {
+    if (isConnected && error) reload();
+  }, [isConnected]);
+
+  const reply = shown.id === id ? shown.reply : {};
+  return {
+    /** Replies without `data` stand here whole. */
+    reply,
+    data: reply.data as Data | undefined,
+    permissions: reply.permissions as Permissions | undefined,
+    isLoading,
+    error,
+    reload,
+    /** Shows and keeps changed fields before the server has told them. */
+    change: (changes: Partial<Data> | ((data: Data) => Partial<Data>)) => service.updateDetails(id!, changes),
+  };
+}
+
+const hasContent = (reply: DetailReply) => Object.keys(reply).length > 0;

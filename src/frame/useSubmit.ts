@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { strings } from '#/core/texts/strings';
+import { errorMessage, isEndUnknown } from '#/network/errors';
+import { QUEUED } from '#/network/NetworkService';
+import { STATUS } from './globalSlice';
+import type { Loader } from './loader';
+import { useLoader } from './loader';
+import { closePage } from './navigationRef';
+import { usePage } from './page';
+
+type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
+
+interface Follow<Reply> {
+  /** Told once all is done. */
+  success?: string;
+  /** Closes the page that the form stands on, if it is still open. */
+  closes?: boolean;
+  /** What follows, before the success is told. Not called while the write waits for the connection. */
+  onDone?: (reply: Answer<Reply>) => unknown;
+  /** What follows when the write waits for the connection. */
+  onQueued?: () => unknown;
+  /** After a refusal, beside the message. What was typed is still there. */
+  onFailed?: (error: unknown) => unknown;
+}
+
+/**
+ * Sends one write and says how it went: the server's words when it refuses, `offline.action` when the write
+ * waits for the connection, `offline.unknownEnd` when it may have arrived all the same. Gives whether the server
+ * or the queue has taken it. For workers; components use `useSubmit`.
+ */
+export async function runSubmission<Reply>(
+  loader: Loader,
+  send: () => Reply,
+  { success, closes, onDone, onQueued, onFailed }: Follow<Reply> = {},
+  pageKey?: string,
+): Promise<boolean> {
+  loader.start();
+  try {
+    const reply = await send();
+    const isQueued = (reply as unknown) === QUEUED;
+    if (closes) closePage(pageKey);
+    await (isQueued ? onQueued?.() : onDone?.(reply as Answer<Reply>));
+    const text = isQueued ? strings.offline.action : success;
+    if (text) loader.setStatus(STATUS.SUCCESS, 0, text);
+    else loader.stop();
+    return true;
+  } catch (error) {
+    const text = isEndUnknown(error) ? strings.offline.unknownEnd : errorMessage(error);
+    loader.setStatus(STATUS.ERROR, 0, text);
+    await onFailed?.(error);
+    return false;
+  }
+}
+
+/**
+ * The one way in which screens write. One submission at a time: a second press sends nothing.
+ *
+ *     const { submit, isBusy } = useSubmit();
+ *     submit(() => VendorService.create(body), { success: strings.vendors.created, closes: true });
+ */
+export function useSubmit() {
+  const loader = useLoader();
+  const page = usePage();
+  const isSending = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function submit<Reply>(send: () => Reply, follow?: Follow<Reply>) {
+    if (isSending.current) return false;
+    isSending.current = true;
+    setIsBusy(true);
+    try {
+      return await runSubmission(loader, send, follow, page?.key);
+    } finally {
+      isSending.current = false;
+      setIsBusy(false);
+    }
+  }
+
+  return { submit, isBusy };
+}

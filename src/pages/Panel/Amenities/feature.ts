@@ -1,0 +1,3 @@
+import type { Feature } from '#/frame/Feature';
+
+export const queueEffects: Feature['queueEffects'] = [];
