@@ -17,6 +17,17 @@ test.each([
   expect(now.add(amount, unit).from(now)).toBe(future);
 });
 
+test.each([
+  ['2024-03-05T03:30', '20 h'],
+  ['2024-03-04T00:05', '1 d'],
+  ['2024-03-03T23:55', '2 d'],
+  ['2024-03-07T00:05', '2 d'],
+])('an age counts calendar days: %s is %s away from late on of 5 March', (date, age) => {
+  jest.useFakeTimers({ now: new Date('2024-03-05T23:30') });
+  expect(dayjs(date).fromNow(true)).toBe(age);
+  jest.useRealTimers();
+});
+
 test('French long dates, half-days and words for near days', () => {
   dateLocale.setLanguage('fr');
   const date = dayjs('2024-03-01T15:04');

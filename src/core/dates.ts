@@ -18,6 +18,16 @@ dayjs.extend(calendar);
 dayjs.extend(duration);
 dayjs.extend(updateLocale);
 dayjs.extend(utc);
+// Ages count calendar days, as headings do: what happened yesterday is never "2 d" old.
+dayjs.extend((_options, { prototype }) => {
+  prototype.fromNow = function (withoutSuffix) {
+    const now = dayjs();
+    const isToldInHours = Math.abs(now.diff(this, 'hour')) < 22 || this.isSame(now, 'day');
+    return isToldInHours
+      ? this.from(now, withoutSuffix)
+      : this.startOf('day').from(now.startOf('day'), withoutSuffix);
+  };
+});
 
 export { dayjs };
 export type Dayjs = dayjs.Dayjs;
