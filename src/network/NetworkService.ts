@@ -110,12 +110,15 @@ export const NetworkService = {
     uploadEndpoint,
     uploadParams,
     partName = 'File',
+    isAttached,
     content,
   }: {
     uploadEndpoint: string;
     uploadParams?: { visibleToTenants?: boolean } | null;
     /** The name under which the endpoint reads the file. */
     partName?: string;
+    /** The endpoint attaches the file to its record by itself: its reply needs no id. */
+    isAttached?: boolean;
     content: PickedFile;
   }) {
     checkSize(content);
@@ -131,7 +134,7 @@ export const NetworkService = {
     const { data } = await axios
       .post(constants.network.BASE_URL + uploadEndpoint, form, { headers })
       .catch((error) => Promise.reject(toRequestError(error)));
-    if (!data?.id) throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);
+    if (!isAttached && !data?.id) throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);
     return data;
   },
 };
