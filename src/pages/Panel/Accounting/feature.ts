@@ -1,10 +1,12 @@
 import type { Feature } from '#/frame/Feature';
+import { transactions } from './transactionSlice';
+
+export const reducers = { transaction: transactions.reducer };
 
 export const queueEffects: Feature['queueEffects'] = [
   {
     key: 'ADD_PAYMENT',
-    setCount: 'transaction/SET_OFFLINE_COUNT',
-    onSuccess: (dispatch, reply) =>
-      dispatch({ type: 'transaction/SET_LAST_ADDED', payload: { id: reply?.ledgerEntryId } }),
+    setCount: transactions.actions.setOfflineCount.type,
+    onSuccess: (dispatch, reply) => dispatch(transactions.actions.setLastAdded(reply?.ledgerEntryId)),
   },
 ];

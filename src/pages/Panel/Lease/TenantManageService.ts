@@ -1,0 +1,44 @@
+import { generateId } from '#/core/generateId';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService, QUEUED } from '#/network/NetworkService';
+import type { TenantJson } from './Tenant';
+
+const { tenants } = endpoints;
+
+export interface NewTenant {
+  /** "CA" or "US". */
+  countryCode: string;
+  /** "en" or "fr". */
+  language: string;
+  firstName: string;
+  lastName: string;
+  /** "+1" and ten digits, or empty. */
+  mobileNumber: string;
+  email: string;
+}
+
+/** The writes about tenants, their notes and documents apart. */
+export const TenantManageService = {
+  /** Gives the new tenant's id, or `QUEUED` without a connection. */
+  async createTenant(body: NewTenant): Promise<number | typeof QUEUED> {
+    const reply = await NetworkService.sendResource<{ id: number }>({
+      endpoint: tenants.create,
+      method: 'POST',
+      bodyParams: body,
+      queueIfOffline: true,
+      actionQueueKey: `CREATE_TENANT_${generateId()}`,
+    });
+    return reply === QUEUED ? QUEUED : (reply as { id: number }).id;
+  },
+
+  /** Whether a tenant has this address already. */
+  checkEmailExistence: (emailAddress: string) =>
+    new NetworkRequest(tenants.checkEmailExistence)
+      .prepare({ method: 'POST', data: { emailAddress } })
+      .execute<{ isExisting: boolean; emailAddress: string }>(),
+
+  /** Takes the whole record, with what the form doesn't show. */
+  updateTenantInformation: (data: TenantJson) =>
+    new NetworkRequest(tenants.fetchTenant(data.id)).prepare({ method: 'PUT', data }).execute(),
+};
