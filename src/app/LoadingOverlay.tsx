@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Snackbar } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { Spinner } from '#/components/theme/Spinner';
+import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { globalActions, globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 
 /** Draws what screens and workers report, through their loader or through the store, above everything. */
 export function LoadingOverlay() {
+  const { top } = useSafeAreaInsets();
   const dispatch = useDispatch();
   const loader = useLoader();
   const reported = useSelector(globalSelectors.getLoader);
@@ -16,7 +19,8 @@ export function LoadingOverlay() {
 
   const { status, text } = loader.status === STATUS.HIDDEN ? reported : loader;
   const isQueued = status === STATUS.SUCCESS && !isConnected;
-  const color = isQueued ? Colors.darkerGray : status === STATUS.SUCCESS ? Colors.success : Colors.error;
+  const isError = status === STATUS.ERROR;
+  const color = isQueued ? Colors.darkerGray : isError ? Colors.error : Colors.success;
 
   function dismiss() {
     if (loader.status === STATUS.HIDDEN) dispatch(globalActions.setLoader(STATUS.HIDDEN));
@@ -38,11 +42,11 @@ export function LoadingOverlay() {
       visible
       duration={4000}
       onDismiss={dismiss}
-      // Save bars, round buttons and the box for messages stay in reach.
-      wrapperStyle={{ bottom: 95 }}
+      // Below the header: new rows, dialogs and save bars stay in sight.
+      wrapperStyle={{ top: top + 60, bottom: 'auto' }}
       style={{ backgroundColor: color }}
     >
-      {isQueued ? strings.offline.action : text}
+      <Text style={{ color: isError ? 'white' : 'black' }}>{isQueued ? strings.offline.action : text}</Text>
     </Snackbar>
   );
 }

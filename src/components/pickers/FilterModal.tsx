@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { useDebounced } from '#/components/theme/useDebounced';
@@ -18,58 +18,57 @@ type Props = {
 };
 
 const countSet = (filters: FilterProperty[]) => filters.filter(FilterProperty.isSet).length;
+const noPage = { key: '', isOpen: false };
 
 /** Edits the filters of a list: all of them on one page, a single one on the next. */
 export function FilterModal({ filters: given, isVisible, submit, onClose, listViewName }: Props) {
   const { width } = useWindowDimensions();
-  const [filters, setFilters] = useState(given ?? []);
-  const [lastFilters, setLastFilters] = useState(filters);
-  const [openKey, setOpenKey] = useState<string | null>(null);
+  // What was changed since the sheet opened, by key: fresh options may arrive meanwhile.
+  const [edits, setEdits] = useState<Record<string, FilterProperty['value']>>({});
+  // The filter on the second page, which stays drawn while the page slides away.
+  const [page, setPage] = useState(noPage);
   const pager = useRef<ScrollView>(null);
-  const hasReachedEnd = useRef(false);
   const submitLater = useDebounced(submit, 350);
 
-  useFreshStart(true, given, () => {
-    setFilters(given ?? []);
-    setLastFilters(given ?? []);
+  useFreshStart(isVisible, null, () => {
+    setEdits({});
+    setPage(noPage);
   });
-  useFreshStart(isVisible, null, () => setOpenKey(null));
+  useEffect(() => pager.current?.scrollTo({ x: page.isOpen ? width : 0 }), [page, width]);
+
+  const filters = (given ?? []).map((filter) =>
+    filter.key in edits ? { ...filter, value: edits[filter.key] } : filter,
+  );
+  const openFilter = filters.find(({ key }) => key === page.key);
 
   const apply = (newest: FilterProperty[]) => {
-    setFilters(newest);
-    setLastFilters(newest);
+    setEdits(Object.fromEntries(newest.map(({ key, value }) => [key, value])));
     onClose(countSet(newest));
     submitLater(newest);
   };
-  const handleCancel = () => {
-    setFilters(lastFilters);
-    onClose(countSet(lastFilters));
-  };
-  const handleBack = () => (openKey ? pager.current?.scrollTo({ x: 0 }) : handleCancel());
+  const handleCancel = () => onClose(countSet(given ?? []));
+  const handleBack = () => (page.isOpen ? setPage({ ...page, isOpen: false }) : handleCancel());
   const handleDone = () => apply(filters);
-  const handleSelect = (key: string, value: any, item?: any) =>
-    setFilters(
-      filters.map((filter) => (filter.key === key ? FilterProperty.setValue(filter, value, item) : filter)),
-    );
+  const handleSelect = (key: string, value: any, item?: any) => {
+    const filter = filters.find((one) => one.key === key)!;
+    setEdits({ ...edits, [key]: FilterProperty.setValue(filter, value, item).value });
+  };
 
-  const openFilter = filters.find(({ key }) => key === openKey);
   return (
     <BottomModal isVisible={isVisible} onBackdropPress={handleCancel} onBackButtonPress={handleBack}>
       <ScrollView
         ref={pager}
         horizontal
         pagingEnabled
-        scrollEnabled={!!openKey}
+        scrollEnabled={page.isOpen}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // The second page exists while it is in sight, and on its way.
-        onContentSizeChange={(contentWidth) => contentWidth > width && pager.current?.scrollToEnd()}
         onScroll={({ nativeEvent }) => {
-          const { x } = nativeEvent.contentOffset;
-          if (x >= width - 1) hasReachedEnd.current = true;
-          if (x > 0 || !hasReachedEnd.current) return;
-          hasReachedEnd.current = false;
-          setOpenKey(null);
+          if (nativeEvent.contentOffset.x <= 0 && page.key && !page.isOpen) setPage(noPage);
+        }}
+        // A swipe goes back too.
+        onMomentumScrollEnd={({ nativeEvent }) => {
+          if (nativeEvent.contentOffset.x <= 0) setPage(noPage);
         }}
       >
         <View style={{ width }}>
@@ -78,16 +77,13 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
             onCancel={handleCancel}
             onClearAll={() => apply(filters.map(FilterProperty.clear))}
             onDone={handleDone}
-            onPress={(key) => {
-              hasReachedEnd.current = false;
-              setOpenKey(key);
-            }}
+            onPress={(key) => setPage({ key, isOpen: true })}
             onSelect={handleSelect}
             listViewName={listViewName}
           />
         </View>
-        {openFilter && (
-          <View style={{ width }}>
+        <View style={{ width }}>
+          {openFilter && (
             <RightScreen
               selectedFilter={openFilter}
               onBack={handleBack}
@@ -95,8 +91,8 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
               onSelect={handleSelect}
               listViewName={listViewName}
             />
-          </View>
-        )}
+          )}
+        </View>
       </ScrollView>
     </BottomModal>
   );
