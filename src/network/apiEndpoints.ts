@@ -118,8 +118,8 @@ const paths = {
     updateUnit: '/Units/Units/<id>',
     editComments: '/Units/<id>/Comments',
     document: '/Units/<id>/Documents',
-    images: '/Units/<id>/Images',
-    image: '/Units/<id>/Images/<imageId>',
+    images: '/Units/<id>/images',
+    image: '/Units/<id>/images/<imageId>',
     bulkUploadReorder: '/Units/<id>/Images/BulkUploadReorder',
   },
   listingUnits: {

@@ -1,3 +1,4 @@
+import { getOrdinalSuffix } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 
 type Value = string | null | undefined;
@@ -25,6 +26,15 @@ export const unitTexts = {
   textForUnitType(type: Value) {
     const { commercial, residential } = strings.unitDetail.row;
     return { Commercial: commercial, Residential: residential }[type ?? ''] ?? '';
+  },
+
+  /** "1st Floor", "1er Étage"; a floor that has no number keeps its name. */
+  textForFloor(floor: Value) {
+    if (!floor) return '';
+    const number = Number(floor);
+    const french = number === 1 ? '1er' : number ? `${number}e` : '0';
+    const name = number >= 0 ? (strings.getLanguage() === 'fr' ? french : getOrdinalSuffix(number)) : floor;
+    return `${name} ${strings.common.floor}`;
   },
 
   /** One choice of an amenity: `textForOptionType('wifi', 'Free')`. */

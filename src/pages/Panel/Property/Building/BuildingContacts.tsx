@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { HeaderTitle } from '#/components/cards/HeaderTitle';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListFooter } from '#/components/lists/ListFooter';
+import { ListItem } from '#/components/lists/ListItem';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import type { ListModel } from '#/network/ListModel';
+import type { EmergencyContactJson, ListingContactJson } from '../Building';
+import { EmergencyContact, ListingContact } from '../Building';
+
+/** Who lets the units of a building, and whom to call in an emergency. */
+export function BuildingContacts({ id }: { id: number }) {
+  'use no memo'; // The texts follow the language.
+  const { listingContacts, emergencyContacts } = strings.buildingDetail;
+  return (
+    <>
+      <Contacts<ListingContactJson>
+        id={id}
+        title={listingContacts.title}
+        model={ListingContact}
+        nameOf={({ firstName, lastName }) => `${firstName} ${lastName}`}
+        rowsOf={({ title, formattedPhoneNumber, email, agentType, language }) => (
+          <>
+            {!!title && <KeyValueRow title={listingContacts.row.position} value={title} />}
+            {!!formattedPhoneNumber && (
+              <KeyValueRow title={listingContacts.row.phoneNumber} value={formattedPhoneNumber} isPhone />
+            )}
+            {!!email && <KeyValueRow title={listingContacts.row.email} value={email} isEmail />}
+            {!!agentType && <KeyValueRow title={listingContacts.row.agentType} value={agentType} />}
+            {!!language && <KeyValueRow title={listingContacts.row.language} value={language} />}
+          </>
+        )}
+      />
+      <Contacts<EmergencyContactJson>
+        id={id}
+        title={emergencyContacts.title}
+        model={EmergencyContact}
+        nameOf={({ fullName }) => fullName}
+        rowsOf={({ title, phoneNumber, phoneNumberExtension, email }) => (
+          <>
+            {!!title && <KeyValueRow title={emergencyContacts.row.position} value={title} />}
+            {!!phoneNumber && (
+              <KeyValueRow title={emergencyContacts.row.phoneNumber} value={phoneNumber} isPhone />
+            )}
+            {!!phoneNumber && !!phoneNumberExtension && (
+              <KeyValueRow title={strings.common.Ext} value={phoneNumberExtension} />
+            )}
+            <KeyValueRow
+              title={emergencyContacts.row.email}
+              value={email || emergencyContacts.row.null}
+              isEmail={!!email}
+            />
+          </>
+        )}
+      />
+      <ListFooter />
+    </>
+  );
+}
+
+type Props<Contact> = {
+  /** The building's. */
+  id: number;
+  title: string;
+  model: ListModel;
+  nameOf: (contact: Contact) => string;
+  rowsOf: (contact: Contact) => ReactNode;
+};
+
+/** One of the two lists; nothing without contacts. */
+function Contacts<Contact extends { id: number }>({ id, title, model, nameOf, rowsOf }: Props<Contact>) {
+  const record = useRecord(new DataService(model), id, { isPart: true });
+  const contacts: Contact[] | undefined = record.reply.list;
+  if (!contacts) return <NotLoaded {...record} />;
+  if (!contacts.length) return null;
+  return (
+    <View style={{ margin: 10, marginBottom: 0 }}>
+      <HeaderTitle title={title} />
+      {contacts.map((contact, index) => (
+        <ListItem
+          key={contact.id}
+          withoutMargin
+          isLast={index === contacts.length - 1}
+          title={nameOf(contact)}
+          rows={rowsOf(contact)}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import { menuSelectors } from '#/frame/menu';
+import { Building } from '../Building';
+import { useOpenRow } from '../useOpenRow';
+import { BuildingListItem } from './BuildingListItem';
+
+export default function BuildingList() {
+  const service = new DataService(Building, useLoader());
+  const { displayDetail } = useSelector(menuSelectors.getMenu).buildings;
+  const open = useOpenRow(service, displayDetail);
+  return (
+    <SearchList
+      service={service}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.buildings}
+      renderItem={(row) => <BuildingListItem {...row} onOpen={open} />}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import type { ListRowProps } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import type { BuildingRow } from '../Building';
+import { Building } from '../Building';
+import { IconLine } from '../IconLine';
+import { PlaceCard } from '../PlaceCard';
+
+type Props = ListRowProps<BuildingRow> & { onOpen?: (building: BuildingRow) => void };
+
+export function BuildingListItem({ item, isUnavailable, onOpen }: Props) {
+  'use no memo'; // The texts follow the language.
+  const { unknownCity, unknownProvince, unknownCountry } = strings.buildings.row;
+  const { address, city, province, country } = item;
+  const place = [address, city || unknownCity, province || unknownProvince, country || unknownCountry];
+  const type = Building.getBuildingType(item.buildingOwnershipType);
+  return (
+    <PlaceCard
+      title={item.name}
+      picture={item.imagePreviewUrl}
+      isUnavailable={isUnavailable}
+      onPress={onOpen && (() => onOpen(item))}
+    >
+      <IconLine icon="map-marker" text={place.filter(Boolean).join(', ')} />
+      <View style={{ flexDirection: 'row', gap: 16 }}>
+        <IconLine icon="home-outline" label={strings.units.title} text={item.numberOfApartments ?? 0} />
+        <IconLine icon="parking" label={strings.parkings.title} text={item.numberOfParking ?? 0} />
+        <IconLine icon="warehouse" label={strings.storages.title} text={item.numberOfStorage ?? 0} />
+      </View>
+      {!!type && <Text style={{ fontSize: 14, color: Colors.label }}>{type}</Text>}
+    </PlaceCard>
+  );
+}

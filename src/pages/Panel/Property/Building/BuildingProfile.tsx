@@ -1,0 +1,27 @@
+import { Card } from '#/components/cards/Card';
+import { ListFooter } from '#/components/lists/ListFooter';
+import { strings } from '#/core/texts/strings';
+import type { BuildingJson, BuildingPermissions } from '../Building';
+import { Building } from '../Building';
+import { NotesCard } from '../NotesCard';
+
+type Props = { building: BuildingJson; permissions?: BuildingPermissions };
+
+export function BuildingProfile({ building, permissions }: Props) {
+  'use no memo'; // The texts follow the language.
+  const labels = strings.buildingDetail;
+  return (
+    <>
+      <Card data={Building.getGeneralProfileCard(building)} />
+      <Card title={labels.landlords} data={Building.getLandlordCard(building)} />
+      <Card title={labels.ownership} data={Building.getOwnershipTypeData(building)} />
+      <NotesCard
+        text={building.comments}
+        canEdit={permissions?.canUpdateBuilding}
+        sourceId={building.id}
+        sourceType="BUILDING"
+      />
+      <ListFooter />
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import { UnitList } from './UnitList';
+
+export default function ApartmentList() {
+  return <UnitList spaceType="Apartment" />;
+}

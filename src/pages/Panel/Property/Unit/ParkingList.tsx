@@ -1,0 +1,5 @@
+import { UnitList } from './UnitList';
+
+export default function ParkingList() {
+  return <UnitList spaceType="Parking" />;
+}

@@ -1,0 +1,46 @@
+import { TouchableOpacity, View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { CircleButton } from '#/components/media/CircleButton';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import type { Pictures } from './usePictures';
+
+/** What can be done with the picture that shows; nothing without one. */
+export function PictureActions({ index, feature, remove }: Pictures) {
+  'use no memo'; // The texts follow the language.
+  const texts = strings.unitDetail.pictures;
+  const isFeatured = index === 0;
+  if (!feature || !remove) return null;
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+      <TouchableOpacity
+        role="button"
+        disabled={isFeatured}
+        onPress={feature}
+        style={{
+          height: 40,
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: 5,
+          paddingHorizontal: 14,
+          borderRadius: 20,
+          backgroundColor: isFeatured ? 'white' : Colors.mountainMeadow,
+        }}
+      >
+        {isFeatured && <Icon source="check-circle-outline" size={20} color={Colors.mountainMeadow} />}
+        <Text
+          style={{ fontSize: 15, fontWeight: '700', color: isFeatured ? Colors.mountainMeadow : 'white' }}
+        >
+          {isFeatured ? texts.featured : texts.markAsFeatured}
+        </Text>
+      </TouchableOpacity>
+      <CircleButton
+        icon="trash-can-outline"
+        label={texts.delete}
+        onPress={remove}
+        style={{ width: 40, height: 40, borderRadius: 20, backgroundColor: 'white' }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,5 @@
+import { UnitList } from './UnitList';
+
+export default function StorageList() {
+  return <UnitList spaceType="StorageUnit" />;
+}

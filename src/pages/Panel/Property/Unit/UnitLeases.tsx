@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HeaderTitle } from '#/components/cards/HeaderTitle';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListFooter } from '#/components/lists/ListFooter';
+import { ListItem } from '#/components/lists/ListItem';
+import { getMoveInOutRange, getTimeRange, toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { hasPage } from '#/frame/navigationRef';
+import { Lease } from '#/pages/Panel/Lease/Lease';
+import type { UnitJson, UnitLease } from '../Unit';
+
+/** The leases of a space with their tenants: those to come, the present one, and those that have ended. */
+export function UnitLeases({ unit }: { unit: UnitJson }) {
+  'use no memo'; // The texts follow the language.
+  const { upComingLeases, activeLeases, pastLeases } = strings.unitDetail;
+  const leases = new DataService(Lease, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const sections = [
+    { title: upComingLeases, list: unit.upcomingLeases },
+    { title: activeLeases, list: unit.activeLeases },
+    { title: pastLeases, list: unit.pastLeases },
+  ].filter(({ list }) => list?.length);
+
+  return (
+    <>
+      {sections.map(({ title, list }) => (
+        <View key={title} style={{ margin: 10, marginBottom: 0 }}>
+          <HeaderTitle title={title} />
+          {list?.map((lease, index) => (
+            <ListItem
+              key={lease.leaseAgreementId}
+              withoutMargin
+              isLast={index === list.length - 1}
+              title={lease.leaseName}
+              itemId={lease.leaseAgreementId}
+              callBackHandler={
+                hasPage('LeasesDetails')
+                  ? (_type, { id, name }) => leases.navigateToDetails({ id, name } as any, isConnected)
+                  : undefined
+              }
+              rows={<LeaseRows {...lease} />}
+            />
+          ))}
+        </View>
+      ))}
+      <ListFooter hasData={sections.length > 0} />
+    </>
+  );
+}
+
+function LeaseRows({ tenants, start, end, moveInDate, moveOutDate }: UnitLease) {
+  'use no memo'; // The texts follow the language.
+  const { tenant, tenantName, addedOn } = strings.unitDetail.tenantRow;
+  const { leaseStartEnd, moveInOut } = strings.leaseDetails.spaces;
+  return (
+    <>
+      {tenants?.map((one, index) => (
+        <KeyValueRow
+          key={one.id}
+          title={tenants.length === 1 ? tenantName : `${tenant}${index + 1}`}
+          value={`${one.tenantName} (${addedOn} ${toDateDisplayFormat(one.addedOn)})`}
+        />
+      ))}
+      <KeyValueRow title={leaseStartEnd} value={getTimeRange(start, end)} />
+      <KeyValueRow title={moveInOut} value={getMoveInOutRange(moveInDate, moveOutDate, start, end)} />
+    </>
+  );
+}
