@@ -1,9 +1,11 @@
-import type { ComponentProps, ComponentType, ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { Suspense } from 'react';
 import type { TextInput } from 'react-native';
 import { View } from 'react-native';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { DatePicker } from './DatePicker';
+import { getLeaseField } from './leaseField';
 import { MoneyInput } from './MoneyInput';
 import { MoneyInputDollarSignSuffix } from './MoneyInputDollarSignSuffix';
 import { MoneyInputWithDollarSign } from './MoneyInputWithDollarSign';
@@ -68,18 +70,6 @@ type Props = ControlProps & {
   withoutTitle?: boolean;
 };
 
-export type LeaseFieldProps = Pick<
-  ControlProps,
-  'value' | 'onValueChange' | 'error' | 'borderColor' | 'placeholder'
->;
-
-let LeaseField: ComponentType<LeaseFieldProps> | undefined;
-
-/** The field that picks a lease belongs to the leases, which stand above these forms: the app brings it at start. */
-export function setLeaseField(component: ComponentType<LeaseFieldProps>) {
-  LeaseField = component;
-}
-
 const lock = (disabled = false) => ({ editable: !disabled, disable: disabled });
 
 /** The control of each kind of row. */
@@ -112,7 +102,16 @@ const controls: Record<RowType, (props: ControlProps & { label?: string }) => Re
       style={{ marginTop: 0 }}
     />
   ),
-  Lease: (props) => LeaseField && <LeaseField {...props} />,
+  Lease(props) {
+    const LeaseField = getLeaseField();
+    return (
+      LeaseField && (
+        <Suspense>
+          <LeaseField {...props} />
+        </Suspense>
+      )
+    );
+  },
 };
 
 /** One labelled field of a form; `type` chooses its control. */

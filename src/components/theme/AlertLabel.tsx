@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from './Colors';
 import { Text } from './Text';
 
-export function AlertLabel({ text }: { text: string }) {
+export function AlertLabel({ text }: { text: ReactNode }) {
   return (
     <View
       style={{

@@ -1,7 +1,7 @@
 import { generateId } from '#/core/generateId';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService, QUEUED } from '#/network/NetworkService';
+import { NetworkService } from '#/network/NetworkService';
 import type { TenantJson } from './Tenant';
 
 const { tenants } = endpoints;
@@ -20,17 +20,15 @@ export interface NewTenant {
 
 /** The writes about tenants, their notes and documents apart. */
 export const TenantManageService = {
-  /** Gives the new tenant's id, or `QUEUED` without a connection. */
-  async createTenant(body: NewTenant): Promise<number | typeof QUEUED> {
-    const reply = await NetworkService.sendResource<{ id: number }>({
+  /** Without a connection the new tenant waits in the offline queue. */
+  createTenant: (bodyParams: NewTenant) =>
+    NetworkService.sendResource<{ id: number }>({
       endpoint: tenants.create,
       method: 'POST',
-      bodyParams: body,
+      bodyParams,
       queueIfOffline: true,
       actionQueueKey: `CREATE_TENANT_${generateId()}`,
-    });
-    return reply === QUEUED ? QUEUED : (reply as { id: number }).id;
-  },
+    }),
 
   /** Whether a tenant has this address already. */
   checkEmailExistence: (emailAddress: string) =>

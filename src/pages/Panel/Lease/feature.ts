@@ -1,3 +1,4 @@
+import { setLeaseField } from '#/components/forms/leaseField';
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
@@ -19,6 +20,8 @@ export const manager: PanelParts = {
     },
   ],
 };
+
+setLeaseField(lazyScreen(() => import('./LeasePickerInput')));
 
 export const reducers = { lease: leases.reducer, tenant: tenants.reducer };
 

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { strings } from '#/core/texts/strings';
+import type { RequestError } from '#/network/errors';
+import { errorMessage } from '#/network/errors';
+import { globalSelectors } from './globalSlice';
+
+type About = string | number | null;
+
+interface Held<Answer> {
+  about: About;
+  answer?: Answer;
+  error?: string;
+}
+
+/**
+ * What a screen asks the server and nobody keeps: the choices of a form, for example. It asks again when `about`
+ * changes, whose null asks nothing; when `reloadOn` changes, with the former answer still there; and, after a
+ * failure, once the connection is back. Only the answer to the newest question counts.
+ *
+ *     const buildings = useAnswer(LeaseService.fetchCreateOptionsBuildings);
+ *     const units = useAnswer(() => LeaseService.fetchUnits(buildingId!), { about: buildingId });
+ */
+export function useAnswer<Answer>(
+  ask: () => Promise<Answer>,
+  { about = '', reloadOn }: { about?: About; reloadOn?: unknown } = {},
+) {
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const [held, setHeld] = useState<Held<Answer>>();
+  const newest = useRef(0);
+  const current = held?.about === about ? held : undefined;
+
+  async function load() {
+    const turn = ++newest.current;
+    if (about === null) return;
+    let next: Held<Answer>;
+    try {
+      next = { about, answer: await ask() };
+    } catch (problem) {
+      const { response } = problem as RequestError;
+      const error = response ? errorMessage(problem) : strings.errors.checkInternetConnection;
+      next = { about, answer: current?.answer, error };
+    }
+    if (turn === newest.current) setHeld(next);
+  }
+
+  useEffect(() => {
+    load();
+    return () => {
+      newest.current++;
+    };
+  }, [about, reloadOn]);
+  useEffect(() => {
+    if (isConnected && current?.error) load();
+  }, [isConnected]);
+
+  return {
+    answer: current?.answer,
+    /** Why there is no answer, or no newer one. */
+    error: current?.error ?? null,
+  };
+}

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { FormModal } from '#/components/forms/FormModal';
+import { RowType } from '#/components/forms/FormModalRow';
+import { FoundEmail } from '#/components/forms/FoundEmail';
+import { PhoneNumber } from '#/components/forms/PhoneNumber';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { UserModel } from '#/core/records/UserModel';
+import { strings } from '#/core/texts/strings';
+import { useForm } from '#/frame/useForm';
+import { useSubmit } from '#/frame/useSubmit';
+import { optionalEmail, optionalPhone, required } from './contactRules';
+import { countryOptions } from './countryOptions';
+import { tenants } from './leaseSlices';
+import type { NewTenant } from './TenantManageService';
+import { TenantManageService } from './TenantManageService';
+
+type Props = {
+  /** Gets the new tenant's id; none while the tenant waits for the connection. */
+  onSave: (id?: number) => void;
+  onDismiss: () => void;
+};
+
+const newTenant: NewTenant = {
+  countryCode: 'CA',
+  language: 'en',
+  firstName: '',
+  lastName: '',
+  mobileNumber: '',
+  email: '',
+};
+
+/** Makes a tenant without leaving the form that needs one. It shows as long as it is mounted. */
+export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
+  const dispatch = useDispatch();
+  const { submit, isBusy } = useSubmit();
+  const texts = strings.tenants.create;
+  const form = useForm(newTenant, {
+    firstName: required,
+    lastName: required,
+    email: (email, { mobileNumber }) =>
+      email || mobileNumber ? optionalEmail(email) : texts.atLeastOneEmailOrPhone,
+    mobileNumber: optionalPhone,
+  });
+  const { email } = form.values;
+  /** The last address of which we know that a tenant has it. */
+  const [takenEmail, setTakenEmail] = useState('');
+  const lastCheck = useRef({ email: '', isTaken: Promise.resolve(false) });
+
+  /** Leaving the field and saving ask the same question once. */
+  async function checkEmail() {
+    if (lastCheck.current.email !== email) {
+      const isTaken = TenantManageService.checkEmailExistence(email).then(
+        ({ isExisting }) => isExisting,
+        // Nobody knows, so nothing stands in the way.
+        () => false,
+      );
+      lastCheck.current = { email, isTaken };
+    }
+    const isTaken = await lastCheck.current.isTaken;
+    if (isTaken) setTakenEmail(email);
+    return isTaken;
+  }
+
+  async function save() {
+    if (!form.isValid() || (email && (await checkEmail()))) return;
+    const close = (id?: number) => {
+      onSave(id);
+      onDismiss();
+    };
+    submit(() => TenantManageService.createTenant(form.values), {
+      success: strings.common['successful-create'],
+      onDone({ id }) {
+        dispatch(tenants.actions.reload());
+        close(id);
+      },
+      onQueued: () => close(),
+    });
+  }
+
+  const { firstName, lastName, mobileNumber, country } = strings.common;
+  return (
+    <FormModal
+      visible
+      onDismiss={onDismiss}
+      renderTitle={() => <FormModal.Title>{texts.createTenant}</FormModal.Title>}
+    >
+      <FormModal.Content>
+        <FormModal.Row type={RowType.String} isRequired title={firstName} {...form.field('firstName')} />
+        <FormModal.Row type={RowType.String} isRequired title={lastName} {...form.field('lastName')} />
+        <FormModal.Row
+          type={RowType.String}
+          title={strings.common.email}
+          {...form.field('email')}
+          onBlur={() => email && checkEmail()}
+        />
+        {!!email && takenEmail === email && <FoundEmail email={email} text={texts.foundExistingEmail} />}
+        <PhoneNumber
+          withoutTitle={false}
+          title={mobileNumber}
+          placeholder={strings.leads.create.phoneNumber}
+          value={form.values.mobileNumber}
+          // What was said about the missing contact goes too.
+          onChangeFormattedText={(phone) => form.change({ mobileNumber: phone, email })}
+          errorMessage={form.errors.mobileNumber}
+        />
+        <FormModal.Row
+          type={RowType.Select}
+          title={strings.leadsContact.create.language}
+          options={UserModel.USER_LANGUAGE_OPTIONS()}
+          {...form.field('language')}
+        />
+        <FormModal.Row
+          type={RowType.Select}
+          title={country}
+          options={countryOptions()}
+          {...form.field('countryCode')}
+        />
+      </FormModal.Content>
+      <FormModal.Actions>
+        <DialogButton onPress={onDismiss}>{strings.documents.cancel}</DialogButton>
+        <DialogButton disabled={isBusy} onPress={save}>
+          {strings.documents.save}
+        </DialogButton>
+      </FormModal.Actions>
+    </FormModal>
+  );
+}
