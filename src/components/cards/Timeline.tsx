@@ -2,17 +2,19 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { cardStyles } from './cardStyles';
 import { KeyValueRow } from './KeyValueRow';
 
 type TimelineEvent = {
   isNew?: boolean;
   title: string;
-  content: { key: string; value?: string | number | null; isHtml?: boolean }[];
+  date?: string;
+  content: { key?: string; value?: string | number | null; isHtml?: boolean }[];
 };
 
 /** The history of a record, one event under the other. */
 export function Timeline({ data }: { data?: TimelineEvent[] | null }) {
-  return data?.map(({ isNew, title, content }, index) => (
+  return data?.map(({ isNew, title, date, content }, index) => (
     <View key={index} style={{ flexDirection: 'row' }}>
       <View style={{ width: 14, marginRight: -8, zIndex: 1 }}>
         {isNew ? (
@@ -40,10 +42,15 @@ export function Timeline({ data }: { data?: TimelineEvent[] | null }) {
           },
         ]}
       >
-        <Text style={{ marginTop: -3, marginBottom: 8 }}>{title}</Text>
-        {content.map(({ key, value, isHtml }) => (
-          <KeyValueRow key={key} title={key} value={value} isHtml={isHtml} />
-        ))}
+        <Text style={{ marginTop: -3 }}>{title}</Text>
+        {!!date && <Text style={cardStyles.label}>{date}</Text>}
+        {content.length > 0 && (
+          <View style={{ marginTop: 8, padding: 10, borderRadius: 5, backgroundColor: Colors.warmerGrey }}>
+            {content.map(({ key, value, isHtml }, row) => (
+              <KeyValueRow key={row} title={key} value={value} isHtml={isHtml} />
+            ))}
+          </View>
+        )}
       </View>
     </View>
   ));

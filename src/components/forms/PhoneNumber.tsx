@@ -9,6 +9,7 @@ import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import { CountryDialog, flagOf } from './CountryDialog';
 import { maskPhone } from './inputRules';
@@ -17,6 +18,9 @@ type Props = {
   /** "+", the calling code and the digits, as this field reports it. */
   value?: string | null;
   onChangeFormattedText?: (phone: string) => void;
+  /** With it a box for the extension stands beside the number. */
+  onChangeExtValue?: (extension: string) => void;
+  extValue?: string | null;
   defaultCode?: CountryCode;
   excludeCountries?: CountryCode[];
   placeholder?: string;
@@ -33,6 +37,8 @@ type Props = {
 export function PhoneNumber({
   value,
   onChangeFormattedText,
+  onChangeExtValue,
+  extValue,
   defaultCode = 'CA',
   excludeCountries = [],
   placeholder,
@@ -82,6 +88,16 @@ export function PhoneNumber({
             borderColor="transparent"
           />
         </View>
+        {onChangeExtValue && (
+          <View style={{ width: 80 }}>
+            <BoxedInput
+              value={extValue ?? ''}
+              onChangeText={onChangeExtValue}
+              placeholder={strings.common.Ext}
+              borderColor="transparent"
+            />
+          </View>
+        )}
       </View>
       {!!errorMessage && <MyHelperText type="error">{errorMessage}</MyHelperText>}
       {isChoosing && (

@@ -9,6 +9,7 @@ export function BottomSaveButton({ saveTitle, onSave, color = Colors.mountainMea
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      disabled={!onSave}
       onPress={onSave}
       style={{ flexGrow: 1, flexBasis: 0, minHeight: 56, justifyContent: 'center', backgroundColor: color }}
     >

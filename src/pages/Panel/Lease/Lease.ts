@@ -108,6 +108,11 @@ export type LeasePermissions = Partial<
   >
 >;
 
+/** The rights that come with the list. */
+export type LeaseListPermissions = Partial<
+  Record<'canCreateLeases' | 'canGenerateRentRollReport' | 'canViewLeasesDetails', boolean>
+>;
+
 const properties = {
   id: 'int',
   name: 'string?',

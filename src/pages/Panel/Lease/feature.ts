@@ -1,10 +1,31 @@
 import { setLeaseField } from '#/components/forms/leaseField';
 import { strings } from '#/core/texts/strings';
-import type { Feature, PanelParts } from '#/frame/Feature';
+import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
 import { leases, tenants } from './leaseSlices';
 
+const TenantInformations = lazyScreen(() => import('./TenantDetails/TenantInformations'));
+
+const tenantTitle = () => strings.tenantDetail.title;
+const tenantInformation: PageTab = {
+  tabName: 'Informations',
+  tabTitle: () => strings.tenantDetail.titleInfo,
+  tabComponent: TenantInformations,
+};
+
 export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'Leases',
+      title: () => strings.leases.title,
+      screen: lazyScreen(() => import('./Leases/ManagerLeaseList')),
+    },
+    {
+      name: 'Tenants',
+      title: () => strings.tenants.title,
+      screen: lazyScreen(() => import('./Tenants/TenantList')),
+    },
+  ],
   stack: [
     {
       name: 'LeasesDetails',
@@ -16,7 +37,38 @@ export const manager: PanelParts = {
           when: ({ menu }) => menu.leases.displayDetailInfo,
           tabComponent: lazyScreen(() => import('./LeaseDetails/LeaseInformations')),
         },
+        {
+          tabName: 'Transactions',
+          tabTitle: () => strings.leaseDetails.transactions.title,
+          when: ({ menu }) => menu.leases.displayDetailTransactions,
+          tabComponent: lazyScreen(() => import('./LeaseDetails/LeaseTransactions')),
+        },
       ],
+    },
+    {
+      name: 'TenantsDetails',
+      title: tenantTitle,
+      tabs: [
+        tenantInformation,
+        {
+          tabName: 'LeaseHistory',
+          tabTitle: () => strings.tenantDetail.titleLeaseHistory,
+          tabComponent: lazyScreen(() => import('./TenantDetails/LeaseHistory')),
+        },
+      ],
+    },
+    { name: 'TenantsDetailsNoDocument', title: tenantTitle, screen: TenantInformations },
+  ],
+  modals: [
+    {
+      name: 'LeaseCreate',
+      title: () => strings.leases.create.createBtn,
+      screen: lazyScreen(() => import('./Leases/LeaseCreate')),
+    },
+    {
+      name: 'EditTenantInformation',
+      title: () => strings.tenants.edit.tenantInformation,
+      screen: lazyScreen(() => import('./TenantDetails/EditInformation')),
     },
   ],
 };

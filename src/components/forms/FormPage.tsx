@@ -1,0 +1,37 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { Colors } from '#/components/theme/Colors';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  /** Without it the bar is grey: something is still missing, or a save is under way. */
+  onSave?: () => void;
+  saveTitle?: string;
+  children: ReactNode;
+};
+
+/** A page that is a form: its cards, and below them the bar that saves. */
+export function FormPage({ onSave, saveTitle = strings.common.save, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} style={{ flex: 1 }}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: Colors.warmerGrey }}
+        contentContainerStyle={{ paddingBottom: 15 }}
+      >
+        {children}
+      </ScrollView>
+      <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
+        <BottomSaveButton
+          saveTitle={saveTitle}
+          color={onSave ? Colors.mountainMeadow : Colors.grey}
+          onSave={onSave}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,56 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { GroupCard } from '#/components/cards/GroupCard';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { OfflineCount } from '#/components/lists/OfflineCount';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { useTap } from '#/components/theme/useTap';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { hasPage } from '#/frame/navigationRef';
+import { useRecord } from '#/frame/useRecord';
+import type { LeaseJson, LeasePermissions } from '../Lease';
+import { Lease } from '../Lease';
+import { BalanceTrackingCard } from './BalanceTrackingCard';
+import { ListCard } from './ListCard';
+import { TransactionListItem } from './TransactionListItem';
+
+/** All charges and payments of a lease, with the way to receive another payment. */
+export default function LeaseTransactions({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
+  const { lastAdded, offlineCount } = useSelector(({ panel }: RootState) => panel.transaction);
+  const record = useRecord<LeaseJson, LeasePermissions>(new DataService(Lease), id, { reloadOn: lastAdded });
+  const receivePayment = useTap(() => NavigationManager.panel.push('ReceivePayment', { leaseId: id }));
+  const { data: lease, permissions } = record;
+  if (!lease) return <NotLoaded {...record} />;
+
+  const transactions = lease.transactions ?? [];
+  const canReceive =
+    permissions?.canEditLease &&
+    permissions.canAddManualPayments &&
+    lease.status !== 'Cancelled' &&
+    hasPage('ReceivePayment');
+  const { title, name } = strings.leaseDetails.transactions;
+  return (
+    <CardColumn>
+      <BalanceTrackingCard lease={lease} />
+      <GroupCard {...Lease.toSpacesCard(lease)} />
+      <GroupCard {...Lease.toTenantsCard(lease)} />
+      {(canReceive || transactions.length > 0) && (
+        <ListCard title={title}>
+          <OfflineCount embed count={offlineCount} name={name} />
+          {canReceive && <SecondaryButton title={strings.receivePayment.btn} onPress={receivePayment} />}
+          {transactions.map((transaction, index) => (
+            <TransactionListItem
+              key={index}
+              transaction={transaction}
+              isLast={index === transactions.length - 1}
+            />
+          ))}
+        </ListCard>
+      )}
+    </CardColumn>
+  );
+}

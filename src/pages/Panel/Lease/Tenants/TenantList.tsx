@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { menuSelectors } from '#/frame/menu';
+import type { TenantRow } from '../Tenant';
+import { Tenant } from '../Tenant';
+import { TenantListItem } from './TenantListItem';
+
+/** Everybody who lives, lived or will live in the company's buildings. */
+export default function TenantList() {
+  const service = new DataService<TenantRow>(Tenant, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const { displayDetail } = useSelector(menuSelectors.getMenu).tenants;
+  const reloadCount = useSelector(({ panel }: RootState) => panel.tenant.reloadCount);
+  const [permissions, setPermissions] = useState<{ canViewTenantPersonalInfoAndHistory?: boolean } | null>();
+  return (
+    <SearchList
+      service={service}
+      renderItem={(row) => (
+        <TenantListItem
+          {...row}
+          hasPersonalInfo={!!permissions?.canViewTenantPersonalInfoAndHistory}
+          onOpen={displayDetail ? (tenant) => service.navigateToDetails(tenant, isConnected) : undefined}
+        />
+      )}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.tenants}
+      shouldResync={reloadCount}
+      onSynced={setPermissions}
+    />
+  );
+}
