@@ -51,15 +51,21 @@ export function goBack() {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop());
 }
 
-/** Pages that are being closed by the app: they don't ask about what was typed. */
+/** Pages that are being closed for good: they don't ask about what was typed. */
 const closing = new Set<string>();
 export const isClosing = (key: string) => closing.has(key);
+
+export function closeWithoutQuestion(key: string, close: () => void) {
+  closing.add(key);
+  close();
+  closing.delete(key);
+}
 
 /** Closes one page wherever it lies in the stack; nothing when it has closed already. */
 export function closePage(key: string | undefined) {
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!key || !stack?.routes.some((route) => route.key === key)) return;
-  closing.add(key);
-  navigationRef.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
-  closing.delete(key);
+  closeWithoutQuestion(key, () =>
+    navigationRef.dispatch({ ...StackActions.pop(), source: key, target: stack.key }),
+  );
 }

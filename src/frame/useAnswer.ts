@@ -20,6 +20,7 @@ interface Held<Answer> {
  *
  *     const buildings = useAnswer(LeaseService.fetchCreateOptionsBuildings);
  *     const units = useAnswer(() => LeaseService.fetchUnits(buildingId!), { about: buildingId });
+ *     if (!buildings.answer) return <NotLoaded {...buildings} />;
  */
 export function useAnswer<Answer>(
   ask: () => Promise<Answer>,
@@ -33,6 +34,7 @@ export function useAnswer<Answer>(
   async function load() {
     const turn = ++newest.current;
     if (about === null) return;
+    if (current?.error) setHeld({ about, answer: current.answer });
     let next: Held<Answer>;
     try {
       next = { about, answer: await ask() };
@@ -56,7 +58,9 @@ export function useAnswer<Answer>(
 
   return {
     answer: current?.answer,
+    isLoading: about !== null && !current?.answer && !current?.error,
     /** Why there is no answer, or no newer one. */
     error: current?.error ?? null,
+    reload: load,
   };
 }

@@ -1,13 +1,23 @@
 import { isEqual, pickBy } from 'es-toolkit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/dialogs';
-import { isClosing } from './navigationRef';
+import { closeWithoutQuestion, isClosing } from './navigationRef';
 import { usePage } from './page';
 
 /** Gives the text that says what is wrong with a value, or nothing. */
 export type Rule<Value, Values> = (value: Value, values: Values) => string | false | null | undefined;
 export type Rules<Values> = { [Field in keyof Values]?: Rule<Values[Field], Values> };
+export type Errors<Values> = { [Field in keyof Values]?: string };
+
+/** What the rules say of these values; nothing when all is well. */
+export const findErrors = <Values extends object>(rules: Rules<Values>, values: Values) =>
+  Object.fromEntries(
+    Object.entries(rules).flatMap(([field, rule]) => {
+      const text = (rule as Rule<any, Values>)(values[field as keyof Values], values);
+      return text ? [[field, text]] : [];
+    }),
+  ) as Errors<Values>;
 
 /**
  * What the user types into a form. It holds only what was changed and lays it over `start`: a record that loads
@@ -21,7 +31,7 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
   const [first] = useState(start);
   const base = typeof start === 'function' ? first : start;
   const [changes, setChanges] = useState<Partial<Values>>({});
-  const [errors, setErrors] = useState<{ [Field in keyof Values]?: string }>({});
+  const [errors, setErrors] = useState<Errors<Values>>({});
   const values: Values = { ...base, ...changes };
   const changed = pickBy(changes as any, (value, field) => !isEqual(value, base[field as keyof Values]));
   const isChanged = Object.keys(changed).length > 0;
@@ -50,12 +60,9 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
     }),
     /** Checks all rules and lets the fields say what is wrong. */
     isValid() {
-      const found = Object.entries(rules).flatMap(([field, rule]) => {
-        const text = (rule as Rule<any, Values>)(values[field as keyof Values], values);
-        return text ? [[field, text]] : [];
-      });
-      setErrors(Object.fromEntries(found));
-      return !found.length;
+      const found = findErrors(rules, values);
+      setErrors(found);
+      return !Object.keys(found).length;
     },
     /** Back to the start: after a save, or when the user takes all back. */
     reset() {
@@ -65,17 +72,17 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
   };
 }
 
+/** A form that parts of its page share: `form.field('name')` for a row. */
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
+
 /** Asks before a page closes with what was typed. What the app itself closes, a saved form for example, goes. */
 export function useLeaveQuestion(isChanged: boolean) {
   const page = usePage();
-  const isLeaving = useRef(false);
   const ask = useEffectEvent((event: any) => {
-    if (!isChanged || isLeaving.current || isClosing(page!.key)) return;
+    // The steps of a page have a form each, and one question is enough.
+    if (!isChanged || event.defaultPrevented || isClosing(page!.key)) return;
     event.preventDefault();
-    const leave = () => {
-      isLeaving.current = true;
-      page!.navigation.dispatch(event.data.action);
-    };
+    const leave = () => closeWithoutQuestion(page!.key, () => page!.navigation.dispatch(event.data.action));
     showAlert(strings.teamTime.timeEntryCreate.cancelSave, '', [
       { text: strings.common.cancel, style: 'cancel' },
       { text: strings.common.ok, style: 'destructive', onPress: leave },

@@ -11,6 +11,8 @@ import { usePage } from './page';
 type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
 
 interface Follow<Reply> {
+  /** The screen itself shows what is under way, and the user goes on working. */
+  inBackground?: boolean;
   /** Told once all is done. */
   success?: string;
   /** Closes the page that the form stands on, if it is still open. */
@@ -31,10 +33,10 @@ interface Follow<Reply> {
 export async function runSubmission<Reply>(
   loader: Loader,
   send: () => Reply,
-  { success, closes, onDone, onQueued, onFailed }: Follow<Reply> = {},
+  { inBackground, success, closes, onDone, onQueued, onFailed }: Follow<Reply> = {},
   pageKey?: string,
 ): Promise<boolean> {
-  loader.start();
+  if (!inBackground) loader.start();
   try {
     const reply = await send();
     const isQueued = (reply as unknown) === QUEUED;
@@ -42,7 +44,7 @@ export async function runSubmission<Reply>(
     await (isQueued ? onQueued?.() : onDone?.(reply as Answer<Reply>));
     const text = isQueued ? strings.offline.action : success;
     if (text) loader.setStatus(STATUS.SUCCESS, 0, text);
-    else loader.stop();
+    else if (!inBackground) loader.stop();
     return true;
   } catch (error) {
     const text = isEndUnknown(error) ? strings.offline.unknownEnd : errorMessage(error);
