@@ -55,7 +55,7 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
   const selected = ofPage.find(({ route }) => route === openTab(page)) ?? ofPage[0];
 
   /** The key of the open group, and that of the open one inside a group. */
-  const [open, setOpen] = useState<(string | undefined)[]>([]);
+  const [open, setOpen] = useState<string[]>([]);
   const [isAskingConsent, setIsAskingConsent] = useState(false);
 
   const goToScreen = (route: string, holder?: string) => openPage(holder ?? route, holder && route);
@@ -110,8 +110,7 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
         />
       );
     const isOpen = open.includes(entry.key);
-    const toggle = () =>
-      setOpen(open.map((key, index) => (index !== depth ? key : isOpen ? undefined : entry.key)));
+    const toggle = () => setOpen([...open.slice(0, depth), ...(isOpen ? [] : [entry.key])]);
     return (
       <View key={entry.key}>
         <SideMenuItem
