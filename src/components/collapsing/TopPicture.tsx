@@ -27,6 +27,7 @@ export function TopPicture({ urls, index = 0, label, children }: Props) {
           role="button"
           accessibilityLabel={label}
           activeOpacity={0.9}
+          style={{ flex: 1 }}
           onPress={() => setIsOpen(true)}
         >
           <AuthFastImage source={{ uri: url }} style={{ width: '100%', height: '100%' }} />
