@@ -1,6 +1,5 @@
-import { TouchableOpacity } from 'react-native';
-import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -9,20 +8,13 @@ import { NavigationManager } from '#/frame/NavigationManager';
 export function BackButton({ isPlain }: { isPlain: boolean }) {
   const goBack = useTap(NavigationManager.panel.goBack);
   return (
-    <TouchableOpacity
-      role="button"
-      accessibilityLabel={strings.common.back}
+    <IconBtn
+      icon="chevron-left"
+      label={strings.common.back}
+      size={28}
+      color={isPlain ? 'white' : Colors.MONO_1}
+      ground={isPlain ? undefined : 'rgba(255, 255, 255, 0.8)'}
       onPress={() => goBack()}
-      style={{
-        width: 40,
-        height: 40,
-        borderRadius: 20,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: isPlain ? undefined : 'rgba(255, 255, 255, 0.8)',
-      }}
-    >
-      <Icon source="chevron-left" size={32} color={isPlain ? 'white' : Colors.MONO_1} />
-    </TouchableOpacity>
+    />
   );
 }

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { ListItem } from '#/components/lists/ListItem';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -11,6 +8,7 @@ import { useRecord } from '#/frame/useRecord';
 import type { ListModel } from '#/network/ListModel';
 import type { EmergencyContactJson, ListingContactJson } from '../Building';
 import { EmergencyContact, ListingContact } from '../Building';
+import { TitledItems } from '../TitledItems';
 
 /** Who lets the units of a building, and whom to call in an emergency. */
 export function BuildingContacts({ id }: { id: number }) {
@@ -72,23 +70,9 @@ type Props<Contact> = {
 };
 
 /** One of the two lists; nothing without contacts. */
-function Contacts<Contact extends { id: number }>({ id, title, model, nameOf, rowsOf }: Props<Contact>) {
+function Contacts<Contact>({ id, title, model, nameOf, rowsOf }: Props<Contact>) {
   const record = useRecord(new DataService(model), id, { isPart: true });
   const contacts: Contact[] | undefined = record.reply.list;
   if (!contacts) return <NotLoaded {...record} />;
-  if (!contacts.length) return null;
-  return (
-    <View style={{ margin: 10, marginBottom: 0 }}>
-      <HeaderTitle title={title} />
-      {contacts.map((contact, index) => (
-        <ListItem
-          key={contact.id}
-          withoutMargin
-          isLast={index === contacts.length - 1}
-          title={nameOf(contact)}
-          rows={rowsOf(contact)}
-        />
-      ))}
-    </View>
-  );
+  return <TitledItems title={title} items={contacts} titleOf={nameOf} rowsOf={rowsOf} />;
 }

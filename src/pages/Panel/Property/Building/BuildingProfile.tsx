@@ -1,9 +1,9 @@
 import { Card } from '#/components/cards/Card';
+import { NotesCard } from '#/components/documents/NotesCard';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { strings } from '#/core/texts/strings';
 import type { BuildingJson, BuildingPermissions } from '../Building';
 import { Building } from '../Building';
-import { NotesCard } from '../NotesCard';
 
 type Props = { building: BuildingJson; permissions?: BuildingPermissions };
 

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
-import { GenericCard } from '#/components/cards/GenericCard';
+import { Card } from '#/components/cards/Card';
 import { DocumentItem } from '#/components/media/DocumentItem';
 import { HorizontalList } from '#/components/media/HorizontalList';
 import { Thumbnail } from '#/components/media/Thumbnail';
@@ -40,8 +40,8 @@ export function MediaCard({ unit }: { unit: UnitJson }) {
     },
   ].filter(Boolean);
 
-  return (
-    <GenericCard title={labels.title}>
+  const content = () => (
+    <>
       <HorizontalList
         title={labels.videos.title}
         data={videos}
@@ -72,6 +72,7 @@ export function MediaCard({ unit }: { unit: UnitJson }) {
           </TouchableOpacity>
         </View>
       )}
-    </GenericCard>
+    </>
   );
+  return <Card title={labels.title} data={[{ render: content }]} />;
 }

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { CircleButton } from '#/components/media/CircleButton';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { Pictures } from './usePictures';
@@ -35,12 +35,7 @@ export function PictureActions({ index, feature, remove }: Pictures) {
           {isFeatured ? texts.featured : texts.markAsFeatured}
         </Text>
       </TouchableOpacity>
-      <CircleButton
-        icon="trash-can-outline"
-        label={texts.delete}
-        onPress={remove}
-        style={{ width: 40, height: 40, borderRadius: 20, backgroundColor: 'white' }}
-      />
+      <IconBtn icon="trash-can-outline" label={texts.delete} size={22} ground="white" onPress={remove} />
     </View>
   );
 }

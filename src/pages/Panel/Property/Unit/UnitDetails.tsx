@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { CollapsingPage } from '#/components/collapsing/CollapsingPage';
 import { TopPicture } from '#/components/collapsing/TopPicture';
+import DocumentsList from '#/components/documents/DocumentsList';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -61,6 +62,15 @@ export default function UnitDetails() {
             content: <Content navigation={navigation} route={route} />,
           }),
         ),
+        ...(isApartment && permissions?.canViewDocuments
+          ? [
+              {
+                name: 'doc',
+                title: strings.sideMenu.documents,
+                content: <DocumentsList isEmbedded ownerType="UnitDocument" id={id} />,
+              },
+            ]
+          : []),
       ]}
     />
   );

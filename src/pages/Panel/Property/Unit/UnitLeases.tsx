@@ -1,16 +1,15 @@
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { ListItem } from '#/components/lists/ListItem';
 import { getMoveInOutRange, getTimeRange, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { hasPage } from '#/frame/navigationRef';
+import type { LeaseRow } from '#/pages/Panel/Lease/Lease';
 import { Lease } from '#/pages/Panel/Lease/Lease';
+import { TitledItems } from '../TitledItems';
 import type { UnitJson, UnitLease } from '../Unit';
 
 /** The leases of a space with their tenants: those to come, the present one, and those that have ended. */
@@ -19,6 +18,8 @@ export function UnitLeases({ unit }: { unit: UnitJson }) {
   const { upComingLeases, activeLeases, pastLeases } = strings.unitDetail;
   const leases = new DataService(Lease, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
+  const open = ({ leaseAgreementId: id, leaseName: name }: UnitLease) =>
+    leases.navigateToDetails({ id, name } as LeaseRow, isConnected);
   const sections = [
     { title: upComingLeases, list: unit.upcomingLeases },
     { title: activeLeases, list: unit.activeLeases },
@@ -28,24 +29,14 @@ export function UnitLeases({ unit }: { unit: UnitJson }) {
   return (
     <>
       {sections.map(({ title, list }) => (
-        <View key={title} style={{ margin: 10, marginBottom: 0 }}>
-          <HeaderTitle title={title} />
-          {list?.map((lease, index) => (
-            <ListItem
-              key={lease.leaseAgreementId}
-              withoutMargin
-              isLast={index === list.length - 1}
-              title={lease.leaseName}
-              itemId={lease.leaseAgreementId}
-              callBackHandler={
-                hasPage('LeasesDetails')
-                  ? (_type, { id, name }) => leases.navigateToDetails({ id, name } as any, isConnected)
-                  : undefined
-              }
-              rows={<LeaseRows {...lease} />}
-            />
-          ))}
-        </View>
+        <TitledItems
+          key={title}
+          title={title}
+          items={list}
+          titleOf={({ leaseName }) => leaseName}
+          rowsOf={(lease) => <LeaseRows {...lease} />}
+          onPress={hasPage('LeasesDetails') ? open : undefined}
+        />
       ))}
       <ListFooter hasData={sections.length > 0} />
     </>

@@ -1,10 +1,9 @@
 import { Card } from '#/components/cards/Card';
-import { GenericCard } from '#/components/cards/GenericCard';
 import { GroupCard } from '#/components/cards/GroupCard';
+import { NotesCard } from '#/components/documents/NotesCard';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
-import { NotesCard } from '../NotesCard';
 import type { UnitJson, UnitPermissions } from '../Unit';
 import { Unit } from '../Unit';
 import { MediaCard } from './MediaCard';
@@ -21,9 +20,11 @@ export function UnitProfile({ unit, permissions }: Props) {
   return (
     <>
       <Card title={titles[spaceType] ?? labels.unitInfo} data={Unit.unitInfoCard(unit, permissions)} />
-      <GenericCard title={labels.pricing}>
-        <PriceSection data={Unit.priceEntries(unit, permissions)} />
-      </GenericCard>
+      <Card
+        showContent
+        title={labels.pricing}
+        data={[{ render: () => <PriceSection data={Unit.priceEntries(unit, permissions)} /> }]}
+      />
       {spaceType === 'Apartment' && (
         <>
           <GroupCard

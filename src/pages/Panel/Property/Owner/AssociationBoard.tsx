@@ -1,0 +1,33 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import type { BoardMemberJson } from '../owners';
+import { BoardMember } from '../owners';
+import { ItemCards } from './ItemCards';
+import type { OwnerTabProps } from './useOwner';
+
+/** Who runs a condo association now. */
+export default function AssociationBoard({ route }: OwnerTabProps) {
+  'use no memo'; // The texts follow the language.
+  const board = useRecord(new DataService(BoardMember), route.params.stakeholderId, { isPart: true });
+  const members: BoardMemberJson[] | undefined = board.reply.list;
+  if (!members) return <NotLoaded {...board} />;
+  const labels = strings.condoAssociationDetails.board;
+  return (
+    <ItemCards
+      items={members.filter(({ status }) => status?.toLowerCase() === 'active')}
+      titleOf={({ role }) => role}
+      rowsOf={({ name, startDate, endDate, status }) => (
+        <>
+          <KeyValueRow title={labels.name} value={name} />
+          {!!startDate && <KeyValueRow title={labels.startDate} value={toDateDisplayFormat(startDate)} />}
+          {!!endDate && <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(endDate)} />}
+          <KeyValueRow title={labels.status} value={status} />
+        </>
+      )}
+    />
+  );
+}

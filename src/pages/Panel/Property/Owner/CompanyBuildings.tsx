@@ -1,0 +1,12 @@
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import type { CorporateOwnerJson } from '../owners';
+import { CorporateOwner } from '../owners';
+import { OwnedProperties } from './OwnedProperties';
+import type { OwnerTabProps } from './useOwner';
+import { useOwner } from './useOwner';
+
+export default function CompanyBuildings(props: OwnerTabProps) {
+  const company = useOwner<CorporateOwnerJson>(CorporateOwner, props);
+  if (!company.data) return <NotLoaded {...company} />;
+  return <OwnedProperties items={company.data.companyBuildingList} />;
+}

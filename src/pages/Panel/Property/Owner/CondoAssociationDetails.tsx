@@ -1,0 +1,30 @@
+import { Card } from '#/components/cards/Card';
+import { NotesCard } from '#/components/documents/NotesCard';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { strings } from '#/core/texts/strings';
+import type { CondoAssociationJson } from '../owners';
+import { CondoAssociation } from '../owners';
+import type { OwnerTabProps } from './useOwner';
+import { useOwner } from './useOwner';
+
+export default function CondoAssociationDetails(props: OwnerTabProps) {
+  'use no memo'; // The texts follow the language.
+  const association = useOwner<CondoAssociationJson>(CondoAssociation, props);
+  const { data, permissions } = association;
+  if (!data) return <NotLoaded {...association} />;
+  return (
+    <CardColumn>
+      <Card
+        title={strings.condoAssociationDetails.details.fullTitle}
+        data={CondoAssociation.getDetailsCard(data)}
+      />
+      <NotesCard
+        sourceType="CondoAssociation"
+        sourceId={data.stakeholderId}
+        text={data.internalNotes}
+        canEdit={permissions?.canEdit}
+      />
+    </CardColumn>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import type { ListRowProps } from '#/components/lists/SearchList';
+import { toCurrencyWithDollar } from '#/core/formats';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
+import { strings } from '#/core/texts/strings';
+
+type Row = {
+  id: number;
+  name: string;
+  balance?: number | null;
+  unBilledBalance?: number | null;
+};
+
+type Props<Owner> = ListRowProps<Owner> & {
+  onOpen?: (owner: Owner) => void;
+  badge?: ReactNode;
+  /** Stands above the rows. */
+  counts?: ReactNode;
+  rows: Parameters<typeof KeyValueCard.rows>[0];
+  note?: string | null;
+};
+
+/** The card of an owner of any kind: what is empty, and a balance that nobody owes, does not show. */
+export function OwnerListItem<Owner extends Row>({
+  item,
+  isUnavailable,
+  onOpen,
+  badge,
+  counts,
+  rows,
+  note,
+}: Props<Owner>) {
+  'use no memo'; // The texts follow the language.
+  const labels = strings.owners.row;
+  const owing = (amount?: number | null) => !!amount && amount > 0 && toCurrencyWithDollar(amount);
+  const draw = (some: Props<Owner>['rows']) =>
+    KeyValueCard.rows(some).map(({ key, value, isPhone }) => (
+      <KeyValueRow key={key} title={key} value={value} isPhone={isPhone} />
+    ));
+  return (
+    <ListItem
+      isCard
+      title={item.name}
+      rightItem={badge}
+      isUnavailable={isUnavailable}
+      callBackHandler={onOpen && (() => onOpen(item))}
+      rows={
+        <>
+          {counts}
+          {draw(rows)}
+          {!!note && <KeyValueDoubleRow title={labels.note} value={note} isItalic numberOfLines={3} />}
+          {draw([
+            [labels.balance, owing(item.balance)],
+            [labels.unbilledBalance, owing(item.unBilledBalance)],
+          ])}
+        </>
+      }
+    />
+  );
+}
