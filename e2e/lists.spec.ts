@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '@playwright/test';
 import { signIn } from './signIn';
+import { expect, test } from './test';
 
 async function search(page: Page, chip: string, text: string) {
   await page.getByRole('button', { name: chip, exact: true }).click();

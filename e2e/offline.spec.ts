@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { expect, test } from '@playwright/test';
 import { signIn } from './signIn';
+import { expect, test } from './test';
 
 /** Nothing reaches the server any more; the app itself still starts, as on a phone. */
 async function goOffline(context: BrowserContext) {

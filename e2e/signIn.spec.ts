@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { fillLogin, signIn } from './signIn';
+import { expect, test } from './test';
 
 test('a wrong password says so; the right one opens the panel, which a restart keeps open', async ({
   page,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '@playwright/test';
 import { signIn } from './signIn';
+import { expect, test } from './test';
 
 async function openDetail(page: Page, user: string, id: number) {
   await signIn(page, user, `/t/tickets/chat/${id}`);

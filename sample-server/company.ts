@@ -1,146 +1,133 @@
-/** The company that the sample server starts with. Every call gives the same people, places and leases. */
+import { dayAgo } from './dates';
 
-const DAY = 86_400_000;
+/**
+ * The company that the sample server starts with: people, places and who owes what. Every start gives the same.
+ * Features add seeds of their own in their own files, and find everybody here.
+ */
+export const companyName = 'Gestion Laurier';
 
-/** The ISO time so many days (and hours) before now; negative numbers lie in the future. */
-export const daysAgo = (days: number, hours = 0) =>
-  new Date(Date.now() - days * DAY - hours * 3_600_000).toISOString();
-
-/** "YYYY-MM-DD", so many days before today. */
-export const dayAgo = (days: number) => daysAgo(days).slice(0, 10);
+let lastId = 70_000;
+/** For everything that is made while the server runs. */
+export const nextId = () => ++lastId;
 
 /** Runs through a list again and again: row 7 of three names is the second one. */
 export const pick = <T>(list: readonly T[], index: number): T => list[index % list.length]!;
 
-export interface Building {
-  id: number;
-  name: string;
-  address: string;
-  city: string;
-  floors: number;
-  latitude: number;
-  longitude: number;
-  ownerName: string;
-}
+export const words = (text: string) => text.split(' ');
 
-export interface Unit {
-  id: number;
-  name: string;
-  buildingId: number;
-  floor: string;
-  bedrooms: number;
-  bathrooms: number;
-  area: number;
-  rent: number;
-}
+/** A record of flags that all have the same value: "canEdit canDelete". */
+export const flags = (names: string, value = true) =>
+  Object.fromEntries(words(names).map((name) => [name, value]));
 
-export interface Tenant {
-  id: number;
-  userId: number;
-  name: string;
-  email: string;
-  phone: string;
-  unitId: number;
-  isActive: boolean;
-}
+export const byId = <T extends { id: number }>(list: readonly T[], id: unknown) =>
+  list.find((one) => one.id === Number(id));
 
-export interface Employee {
-  id: number;
-  userId: number;
-  name: string;
-  email: string;
-  phone: string;
-  jobTitle: string;
-}
+/** Lower case and without accents, as people search and addresses are written. */
+export const plain = (text: unknown) =>
+  String(text ?? '')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase();
+const emailOf = (name: string) =>
+  `${plain(name)
+    .match(/[a-z]+/g)!
+    .join('.')}@sample.test`;
 
-export interface Lease {
-  id: number;
-  unitId: number;
-  tenantIds: number[];
-  status: 'Active' | 'Expired' | 'Future';
-  start: string;
-  end: string;
-  rent: number;
-  balance: number;
-}
+// Who owns the buildings
 
-export const buildings: Building[] = [
-  ['Le Tilleul', '4120 rue Saint-Denis', 4, 45.5236, -73.5793, 'Gestion Lambert'],
-  ['Maple Court', '77 Clarence Street', 3, 45.4291, -75.6929, 'Nadia Osei'],
-  ['Quai 21', '21 rue du Quai', 5, 46.8139, -71.208, 'Condos Quai 21'],
-  ['Harbour House', '510 Harbour Road', 3, 44.6488, -63.5752, 'Gestion Lambert'],
-].map(([name, address, floors, latitude, longitude, ownerName], index) => ({
-  id: index + 1,
-  name: name as string,
-  address: address as string,
-  city: ['Montréal', 'Ottawa', 'Québec', 'Halifax'][index]!,
-  floors: floors as number,
-  latitude: latitude as number,
-  longitude: longitude as number,
-  ownerName: ownerName as string,
+/** One person, a company, or all owners of a condominium. */
+export type OwnerKind = 'Owner' | 'Company' | 'Association';
+
+export const owners = (
+  [
+    ['Nadia Osei', 'Owner'],
+    ['Robert Chen', 'Owner'],
+    ['Immeubles Lambert inc.', 'Company'],
+    ['Harbour Holdings Ltd.', 'Company'],
+    ['Condos Quai 21', 'Association'],
+  ] as [string, OwnerKind][]
+).map(([name, kind], index) => ({
+  id: 51 + index,
+  kind,
+  name,
+  email: emailOf(name),
+  phone: `+1514555${3000 + index}`,
 }));
 
-export const units: Unit[] = Array.from({ length: 40 }, (_, index) => {
-  const building = pick(buildings, Math.floor(index / 10));
-  const floor = 1 + (index % building.floors);
-  return {
-    id: 101 + index,
-    name: `${floor}${String(1 + (index % 10)).padStart(2, '0')}`,
-    buildingId: building.id,
-    floor: String(floor),
-    bedrooms: 1 + (index % 3),
-    bathrooms: 1 + (index % 2),
-    area: 520 + ((index * 37) % 600),
-    rent: 1150 + ((index * 65) % 900),
-  };
-});
+// Places
 
-const FIRST = [
-  'Élise',
-  'Marcus',
-  'Amina',
-  'Julien',
-  'Sofia',
-  'Noah',
-  'Chloé',
-  'Daniel',
-  'Maëlle',
-  'Omar',
-  'Grace',
-  'Félix',
-];
-const LAST = [
-  'Tremblay',
-  'Nguyen',
-  'Okafor',
-  'Gagnon',
-  'Rossi',
-  'MacLeod',
-  'Côté',
-  'Singh',
-  'Bergeron',
-  'Haddad',
-];
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[^a-z]/gi, '')
-    .toLowerCase();
+export const buildings = (
+  [
+    ['Le Tilleul', '4120 rue Saint-Denis', 'Montréal', 'Québec', 4, 45.5236, -73.5793, 53],
+    ['Maple Court', '77 Clarence Street', 'Ottawa', 'Ontario', 3, 45.4291, -75.6929, 51],
+    ['Quai 21', '21 rue du Quai', 'Québec', 'Québec', 5, 46.8139, -71.208, 55],
+    ['Harbour House', '510 Harbour Road', 'Halifax', 'Nova Scotia', 3, 44.6488, -63.5752, 54],
+  ] as const
+).map(([name, address, city, province, floors, latitude, longitude, ownerId], index) => ({
+  id: index + 1,
+  name,
+  address,
+  city,
+  province,
+  floors,
+  latitude,
+  longitude,
+  ownerId,
+}));
 
-export const tenants: Tenant[] = Array.from({ length: 48 }, (_, index) => {
-  const [first, last] = [pick(FIRST, index), pick(LAST, index * 3 + Math.floor(index / 10))];
+/** What a lease can be for: a unit, a parking or a storage. */
+const spacesOf = (type: 'Apartment' | 'Parking' | 'StorageUnit', perBuilding: number, firstId: number) =>
+  buildings.flatMap(({ id: buildingId, floors }, building) =>
+    Array.from({ length: perBuilding }, (_, place) => {
+      const index = building * perBuilding + place;
+      const isUnit = type === 'Apartment';
+      const floor = isUnit ? 1 + (place % floors) : 0;
+      return {
+        id: firstId + index,
+        type,
+        name: isUnit ? String(floor * 100 + place + 1) : `${type[0]}${place + 1}`,
+        buildingId,
+        floor: String(floor),
+        bedrooms: isUnit ? 1 + (index % 3) : 0,
+        bathrooms: isUnit ? 1 + (index % 2) : 0,
+        /** In square feet. */
+        area: isUnit ? 520 + ((index * 37) % 600) : 100,
+        rent: isUnit ? 1150 + ((index * 65) % 900) : 75,
+      };
+    }),
+  );
+
+export type Space = ReturnType<typeof spacesOf>[number];
+export const units = spacesOf('Apartment', 10, 101);
+export const parkings = spacesOf('Parking', 6, 201);
+export const storages = spacesOf('StorageUnit', 4, 301);
+export const spaces = [...units, ...parkings, ...storages];
+
+/** The last unit of every building is to let, with its storage. */
+const isVacant = (unit: Space) => unit.id % 10 === 0;
+
+// People
+
+const firstNames = words('Élise Marcus Amina Julien Sofia Noah Chloé Daniel Maëlle Omar Grace Félix');
+const lastNames = words('Tremblay Nguyen Okafor Gagnon Rossi MacLeod Côté Singh Bergeron Haddad');
+
+/** One for each unit, and a second one in some. Those of a vacant unit have moved out. */
+export const tenants = Array.from({ length: 48 }, (_, index) => {
+  const name = `${pick(firstNames, index)} ${pick(lastNames, index * 3 + Math.floor(index / 10))}`;
+  const unit = pick(units, index);
   return {
     id: 501 + index,
     userId: 2001 + index,
-    name: `${first} ${last}`,
-    email: index === 0 ? 'tenant@sample.test' : `${plain(first)}.${plain(last)}${index}@sample.test`,
-    phone: `+1514555${String(1000 + index * 7)}`,
-    unitId: pick(units, index).id,
-    isActive: index % 9 !== 8,
+    userType: 'Tenant' as const,
+    name,
+    email: index ? emailOf(name) : 'tenant@sample.test',
+    phone: `+1514555${1000 + index * 7}`,
+    unitId: unit.id,
+    isActive: !isVacant(unit),
   };
 });
 
-export const employees: Employee[] = [
+export const employees = [
   ['Claire Fontaine', 'Property manager'],
   ['Victor Lemay', 'Superintendent'],
   ['Priya Raman', 'Leasing agent'],
@@ -150,28 +137,131 @@ export const employees: Employee[] = [
 ].map(([name, jobTitle], index) => ({
   id: 11 + index,
   userId: 1001 + index,
+  userType: 'Manager' as const,
   name: name!,
-  email: index === 0 ? 'manager@sample.test' : `${plain(name!.split(' ')[0]!)}@sample.test`,
+  email: index ? emailOf(name!) : 'manager@sample.test',
   phone: `+1514555${2000 + index}`,
   jobTitle: jobTitle!,
 }));
 
-export const leases: Lease[] = Array.from({ length: 60 }, (_, index) => {
-  const status = index < 40 ? 'Active' : index < 52 ? 'Expired' : 'Future';
-  const shift = { Active: 40 + index * 5, Expired: 800 + index * 3, Future: -30 - index }[status];
-  const unit = pick(units, index);
-  return {
-    id: 3001 + index,
-    unitId: unit.id,
-    tenantIds: [pick(tenants, index).id, ...(index % 5 === 1 ? [pick(tenants, index + 17).id] : [])],
-    status,
-    start: dayAgo(shift),
-    end: dayAgo(shift - 365),
-    rent: unit.rent,
-    balance: index % 4 === 3 ? unit.rent : 0,
-  };
-});
+/** Whoever can sign in. */
+export const userById = (userId: unknown) =>
+  [...employees, ...tenants].find((one) => one.userId === Number(userId));
 
-export const buildingOf = (unit: Unit) => buildings.find(({ id }) => id === unit.buildingId)!;
-export const unitById = (id: number) => units.find((unit) => unit.id === id);
-export const tenantById = (id: number) => tenants.find((tenant) => tenant.id === id);
+export const vendors = [
+  ['Plomberie Gravel', 'Plumbing'],
+  ['CoolAir', 'Air conditioning'],
+  ['Ascenseurs Nordik', 'Elevators'],
+  ['Bright Electric', 'Electricity'],
+  ['Peinture Arc-en-ciel', 'Painting'],
+  ['Clean & Co.', 'Cleaning'],
+].map(([name, trade], index) => ({
+  id: 81 + index,
+  name: name!,
+  trade: trade!,
+  email: emailOf(name!),
+  phone: `+1514555${4000 + index}`,
+}));
+
+/** What working hours are spent on. Managers and members are employees. */
+export const projects = [
+  { id: 91, name: 'Toiture du Tilleul', managerIds: [11], memberIds: [12, 14], buildingIds: [1] },
+  { id: 92, name: 'Maintenance', managerIds: [11], memberIds: [12, 14, 16], buildingIds: [1, 2, 3, 4] },
+  { id: 93, name: 'Lobby of Harbour House', managerIds: [12], memberIds: [16], buildingIds: [4] },
+];
+
+// Leases and money
+
+const TERM = 365;
+
+/** The lease of a unit, with the tenants who live there: the present one, or one some years before or after. */
+function leaseFor(unit: Space, id: number, years = 0) {
+  const index = units.indexOf(unit);
+  const place = index % 10;
+  const building = Math.floor(index / 10);
+  const age = 40 + index * 5 - (years - (isVacant(unit) ? 1 : 0)) * TERM;
+  return {
+    id,
+    unitId: unit.id,
+    parkingId: place % 2 ? null : parkings[building * 6 + place / 2]!.id,
+    storageId: place % 3 ? null : storages[building * 4 + place / 3]!.id,
+    tenantIds: tenants.filter(({ unitId }) => unitId === unit.id).map((tenant) => tenant.id),
+    status: age < 0 ? 'Upcoming' : age < TERM ? 'Active' : 'Expired',
+    start: dayAgo(age),
+    end: dayAgo(age - TERM),
+    rent: unit.rent,
+  };
+}
+
+/** The present or last lease of every unit, then some former ones and some renewals. */
+export const leases = [
+  ...units.map((unit, index) => leaseFor(unit, 3001 + index)),
+  ...units.slice(0, 12).map((unit, index) => leaseFor(unit, 3041 + index, -1)),
+  ...units.slice(20, 28).map((unit, index) => leaseFor(unit, 3053 + index, 1)),
+];
+export type Lease = (typeof leases)[number];
+
+export interface LedgerEntry {
+  id: number;
+  leaseId: number;
+  /** A charge adds to what is owed, a payment takes from it. */
+  type: 'Charge' | 'Payment';
+  /** Deposits are no part of the balance. */
+  isDeposit: boolean;
+  amount: number;
+  /** "YYYY-MM-DD". */
+  date: string;
+  paymentMethod: 'PreAuthorizedDebit' | 'Interac' | 'Check' | null;
+}
+
+/** All charges and payments, the oldest of each lease first. */
+export const ledger: LedgerEntry[] = [];
+
+/** The first days of the months from one day to another. */
+function firstDays(start: string, end: string) {
+  const [year, month] = start.split('-').map(Number) as [number, number];
+  const days = Array.from({ length: 13 }, (_, index) =>
+    new Date(year, month + index, 1).toLocaleDateString('en-CA'),
+  );
+  return days.filter((day) => day < end && day <= dayAgo(0));
+}
+
+for (const [index, lease] of leases.entries()) {
+  const enter = (type: LedgerEntry['type'], date: string, isDeposit = false) =>
+    ledger.push({
+      id: 5001 + ledger.length,
+      leaseId: lease.id,
+      type,
+      isDeposit,
+      amount: lease.rent,
+      date,
+      paymentMethod: type === 'Charge' ? null : pick(['PreAuthorizedDebit', 'Interac', 'Check'], index),
+    });
+  if (lease.status === 'Upcoming') continue;
+  enter('Charge', lease.start, true);
+  enter('Payment', lease.start, true);
+  const months = firstDays(lease.start, lease.end);
+  for (const [month, day] of months.entries()) {
+    enter('Charge', day);
+    // Every fourth tenant is a month behind.
+    if (lease.status === 'Expired' || index % 4 !== 3 || month < months.length - 1) enter('Payment', day);
+  }
+}
+
+/** What the tenants of a lease owe today, or with `isDeposit` what is still missing of their deposit. */
+export const balanceOf = ({ id }: Lease, isDeposit = false) =>
+  ledger
+    .filter((entry) => entry.leaseId === id && entry.isDeposit === isDeposit)
+    // In cents, so that the sum is exact.
+    .reduce((sum, { type, amount }) => sum + Math.round(amount * (type === 'Charge' ? 100 : -100)), 0) / 100;
+
+// The ways from one to the other
+
+export const buildingOf = ({ buildingId }: Pick<Space, 'buildingId'>) => byId(buildings, buildingId)!;
+export const ownerOf = (building: (typeof buildings)[number]) => byId(owners, building.ownerId)!;
+/** The lease under which somebody lives in a unit, or has a parking or storage, today. */
+export const leaseOf = ({ id }: Space) =>
+  leases.find(
+    ({ status, ...lease }) =>
+      status === 'Active' && [lease.unitId, lease.parkingId, lease.storageId].includes(id),
+  );

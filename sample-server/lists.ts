@@ -1,10 +1,12 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
+import { plain } from './company';
 import type { Claims } from './session';
 import { whoAsks } from './session';
 
-type Row = Record<string, any>;
+export type Row = Record<string, any>;
 
 export interface Column {
+  /** Texts ("string") are searched too. */
   typeName: 'string' | 'enum' | 'int32' | 'decimal' | 'dateTime' | 'boolean' | 'string[]';
   /** Offered as a filter. */
   filterable?: boolean;
@@ -12,48 +14,57 @@ export interface Column {
   isDefaultFilter?: boolean;
 }
 
+// The usual ones.
+export const text: Column = { typeName: 'string' };
+export const choice: Column = { typeName: 'string', filterable: true };
+export const chip: Column = { ...choice, isDefaultFilter: true };
+export const pickOne: Column = { typeName: 'enum', filterable: true };
+export const names: Column = { typeName: 'string[]', filterable: true };
+export const day: Column = { typeName: 'dateTime', filterable: true };
+export const amount: Column = { typeName: 'decimal', filterable: true };
+
 export interface ListOptions {
-  rows: (user: Claims, query: Record<string, string>) => Row[];
+  /** All rows that this user may see. `params` holds the names in the path and those after the "?". */
+  rows: (user: Claims, params: Record<string, string>) => Row[];
   /** By property name, in the order of the filters. */
   columns?: Record<string, Column>;
   permissions?: Row;
   /** The summary that some lists send beside their rows. */
   data?: (rows: Row[]) => unknown;
-  /** Where the page is read instead of "<base>/AdvancedFilters". */
-  listPath?: string;
 }
 
 interface FilterEntry {
   propertyName: string;
+  /** In capitals or not: "between" takes `from` and `to`, all others `value`. */
   operator: string;
   value?: unknown[];
   from?: number | string | null;
   to?: number | string | null;
 }
 
-const plain = (text: unknown) =>
-  String(text ?? '')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase();
+const isGiven = (value: unknown) => value !== null && value !== undefined && value !== '';
+const isDate = (value: unknown) => typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value);
 
-const asNumber = (value: unknown) =>
-  typeof value === 'string' && Number.isNaN(Number(value)) ? Date.parse(value) / 1000 : Number(value);
+/** A date in seconds. A day without a time is a local one, as in the app. */
+const toNumber = (value: any) =>
+  isDate(value) ? Date.parse(value.length === 10 ? `${value}T00:00` : value) / 1000 : Number(value);
 
-const isGiven = (bound: unknown) => bound !== null && bound !== undefined && bound !== '';
+function isBetween(own: unknown, from: unknown, to: unknown) {
+  const number = toNumber(own);
+  // A day is named by its first second and means all of it. Some spans end with a last second of their own.
+  const end = isDate(own) && Number(to) % 60 === 0 ? Number(to) + 86_399 : Number(to);
+  return isGiven(own) && (!isGiven(from) || number >= Number(from)) && (!isGiven(to) || number <= end);
+}
 
-function matches(row: Row, { propertyName, operator, value, from, to }: FilterEntry, column?: Column) {
-  const own = row[propertyName] ?? null;
-  if (/^between$/i.test(operator)) {
-    const number = asNumber(own);
-    // A day is sent as its first second and means all of it.
-    const end = Number(to) + (column?.typeName === 'dateTime' ? 86_399 : 0);
-    return own !== null && (!isGiven(from) || number >= Number(from)) && (!isGiven(to) || number <= end);
-  }
-  const owned = Array.isArray(own) ? own : [own === '' ? null : own];
-  return (value ?? []).some((wanted) =>
-    owned.some((one) => one === wanted || String(one) === String(wanted)),
-  );
+const isSame = (own: unknown, wanted: unknown) =>
+  isDate(own) && typeof wanted === 'number'
+    ? isBetween(own, wanted, wanted)
+    : String(own ?? '') === String(wanted ?? '');
+
+function matches(row: Row, { propertyName, operator, value = [], from, to }: FilterEntry) {
+  const own = row[propertyName];
+  if (/^between$/i.test(operator)) return isBetween(own, from, to);
+  return [own].flat().some((one) => value.some((wanted) => isSame(one, wanted)));
 }
 
 function compare(a: unknown, b: unknown) {
@@ -61,15 +72,18 @@ function compare(a: unknown, b: unknown) {
   return plain(a) < plain(b) ? -1 : plain(a) > plain(b) ? 1 : 0;
 }
 
-/** The one handler of every list: filters, searches, sorts and pages, and tells which filters there are. */
+/**
+ * The one handler of every list: filters, searches, sorts and pages, and tells which filters there are.
+ * "GET /<base>" gives the same rows, all of them unless a page is asked for.
+ */
 export function addList(api: Hono, base: string, options: ListOptions) {
   const { rows, columns = {}, permissions = {}, data } = options;
+  const rowsFor = (c: Context) => rows(whoAsks(c), { ...c.req.query(), ...c.req.param() });
 
-  const readPage = (user: Claims, query: Record<string, string>, body: Row) => {
-    const filters: FilterEntry[] = body.filters ?? [];
-    const search = body.globalSearch;
-    let found = rows(user, query).filter((row) =>
-      filters.every((filter) => matches(row, filter, columns[filter.propertyName])),
+  async function readPage(c: Context) {
+    const { filters, globalSearch: search }: Row = c.req.method === 'POST' ? await c.req.json() : {};
+    let found = rowsFor(c).filter((row) =>
+      (filters ?? []).every((filter: FilterEntry) => matches(row, filter)),
     );
     if (search?.targetValue) {
       const wanted = plain(search.targetValue);
@@ -77,34 +91,29 @@ export function addList(api: Hono, base: string, options: ListOptions) {
         (search.searchColumns ?? Object.keys(row)).some((key: string) => plain(row[key]).includes(wanted)),
       );
     }
-    if (query.sortField) {
-      const direction = /desc/i.test(query.sortOrder ?? '') ? -1 : 1;
-      const key = query.sortField;
+    const { sortField: key, sortOrder = '', page = 1, pageSize = found.length } = c.req.query();
+    if (key) {
+      const direction = /desc/i.test(sortOrder) ? -1 : 1;
       // What has no value stands last in either direction.
       found = found.toSorted(
-        (a, b) => Number(a[key] === null) - Number(b[key] === null) || direction * compare(a[key], b[key]),
+        (a, b) => Number(!isGiven(a[key])) - Number(!isGiven(b[key])) || direction * compare(a[key], b[key]),
       );
     }
-    const size = Number(query.pageSize ?? 15);
-    const start = (Number(query.page ?? 1) - 1) * size;
-    return {
-      list: found.slice(start, start + size),
+    const start = (Number(page) - 1) * Number(pageSize);
+    return c.json({
+      list: found.slice(start, start + Number(pageSize)),
       totalCount: found.length,
       permissions,
       data: data?.(found) ?? null,
-    };
-  };
-
-  const path = `/${options.listPath ?? `${base}/AdvancedFilters`}`;
-  api.post(path, async (c) =>
-    c.json(readPage(whoAsks(c), c.req.query(), await c.req.json().catch(() => ({})))),
-  );
-  api.get(path, (c) => c.json(readPage(whoAsks(c), c.req.query(), {})));
+    });
+  }
+  api.post(`/${base}/AdvancedFilters`, readPage);
+  api.get(`/${base}/AdvancedFilters`, readPage);
+  api.get(`/${base}`, readPage);
 
   api.get(`/${base}/QueryOptions`, (c) => {
     const key = c.req.query('queryField') ?? '';
-    const values = new Set(rows(whoAsks(c), c.req.query()).flatMap((row) => row[key] ?? null));
-    return c.json({ list: [...values].sort(compare) });
+    return c.json({ list: [...new Set(rowsFor(c).flatMap((row) => row[key] ?? null))].sort(compare) });
   });
 
   api.get(`/${base}/Metadata`, (c) =>

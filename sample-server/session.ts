@@ -35,8 +35,17 @@ export function readToken(header: string | undefined): Claims | null {
 
 export const whoAsks = (c: Context): Claims => c.get('claims');
 
-/** What every path but the login's own demands. */
+export const isTenant = (user: Claims) => user.UserTypeValue === 2;
+
+/** Refuses tenants what only the company may do. */
+export const needManager = (c: Context) => isTenant(whoAsks(c)) && refuse(403, 'Access denied');
+
+/**
+ * What every path but the login's own demands. Below "/api/Elsewhere" a feature can play the web page of another
+ * company: a browser asks for pages without a token.
+ */
 export const signedIn: MiddlewareHandler = async (c, next) => {
+  if (c.req.path.startsWith('/api/Elsewhere/')) return next();
   const claims = readToken(c.req.header('Authorization'));
   if (!claims) return c.json({ errorMessage: 'Access denied', errorKey: 'Unauthorized' }, 401);
   c.set('claims', claims);

@@ -1,159 +1,82 @@
-import { ticketVocabulary } from '#/pages/Panel/Ticket/ticketVocabulary';
-import { buildingOf, buildings, daysAgo, employees, pick, tenants, unitById } from './company';
+import { buildings, byId, employees, nextId, pick, tenants, units, words } from './company';
+import { dayAgo, daysAgo } from './dates';
 import { drawnDocument, drawnPicture } from './features/files';
-import type { Claims } from './session';
-import { refuse } from './session';
-import type { TicketSeed } from './ticketSeeds';
+import type { Row } from './lists';
+import type { RecordFile } from './records';
+import { addFile } from './records';
 import { ticketSeeds } from './ticketSeeds';
 
-type Status = TicketSeed['status'];
+/** The states of a ticket with the reasons that belong to each. */
+export const subStatuses: Record<string, string[]> = {
+  Open: words(
+    'NotStarted WorkInProgress ReadByResponsiblePeople Investigating WorkingOnSolution WaitingForRepairs ThirdPartyContacted NeedAdditionalInfo Delayed Pending',
+  ),
+  Resolved: words(
+    'RepairsCompleted Complete ProblemSolvedItself NoSolutionPossible UnfortunatelyWeCannotHelp',
+  ),
+  Canceled: words('NoLongerAnIssue CreatedByMistake'),
+};
 
-interface Attachment {
+export interface Message extends Row {
   id: number;
-  url: string;
-  fileName: string;
-  messageRenderType: 'Image' | 'Document';
-  isAttachmentDeletedOrHidden?: boolean;
-}
-
-export interface Message {
-  id: number;
+  /** HTML; the address of the file where that is the whole message. */
   text: string;
-  messageRenderType: 'Text' | 'Image' | 'Document' | 'Change';
-  messageEventType: string | null;
   visibleForTenants: boolean;
-  dateSubmitted: string;
+  /** Null where the system writes. */
   creatorId: number | null;
-  creatorType: 'Manager' | 'Tenant' | 'Internal';
-  attachments: Attachment[];
-  fileName?: string;
-  isImageDeletedOrHidden?: boolean;
-  additionalDataJson?: string;
-  referenceMessageId?: number;
+  files: RecordFile[];
   /** When each user read it. */
   readBy: Record<number, string>;
 }
 
-export interface Ticket {
+/** Everything else of a ticket is named as the app reads it. Times without a zone are local. */
+export interface Ticket extends Row {
   id: number;
-  categoryId: number;
-  priority: string;
-  status: Status;
-  subStatus: string;
-  isPast: boolean;
-  /** Tenants can't reopen it. */
-  isLocked: boolean;
-  recipientType: 'TenantRecipients' | 'EmployeeRecipients';
-  messageType: 'General' | 'Announcement';
-  /** HTML. */
-  description: string;
-  createdOn: string;
   creatorId: number;
-  buildingId: number | null;
-  unitId: number | null;
-  floor: string | null;
-  commonArea: string | null;
-  /** Local times without a zone. */
-  dueDate: string | null;
-  scheduledDate: string | null;
-  issueTags: string[];
   recipientIds: number[];
   assigneeIds: number[];
   messages: Message[];
-  files: (Attachment & { uploaderId: number; isVisibleToTenants: boolean; addedDate: string })[];
-  updateMe: Record<number, Record<string, boolean>>;
-  entry: { from: string; to: string } | null;
-  workOrder: { jobNumber: string; workOrderUrl: string } | null;
+  /** Which news each user gets. */
+  updateMe: Record<number, object>;
 }
 
-export interface Rating {
-  ratingId: number;
-  rateFromUserId: number;
-  rateScore: number;
-  rateToEntityId: number;
-  rateToEntityType: 'Issue';
-  rateComments: string;
-  updatedTime: string;
-}
-
-let lastId = 70_000;
-export const nextId = () => ++lastId;
+export const blankTicket = (creatorId: number): Ticket => ({
+  id: 401 + tickets.length,
+  creatorId,
+  priority: 'Normal',
+  status: 'Open',
+  subStatus: 'NotStarted',
+  recipientType: 'TenantRecipients',
+  messageType: 'General',
+  description: '',
+  createdOn: new Date().toISOString(),
+  dueDate: null,
+  scheduledDate: null,
+  issueTags: [],
+  recipientIds: [],
+  assigneeIds: [],
+  messages: [],
+  updateMe: {},
+});
 
 export const tickets: Ticket[] = [];
-export const ratings: Rating[] = [];
-export const categories = ticketVocabulary.CATEGORIES.map(({ id, name }) => ({ id, name }));
-export const commonAreas = ['Lobby', 'Garage', 'Laundry room', 'Roof terrace'].map((name, index) => ({
-  id: index + 1,
-  name,
-}));
-export const subStatuses: Record<Status, string[]> = {
-  Open: [
-    'NotStarted',
-    'WorkInProgress',
-    'ReadByResponsiblePeople',
-    'Investigating',
-    'WorkingOnSolution',
-    'WaitingForRepairs',
-    'ThirdPartyContacted',
-    'NeedAdditionalInfo',
-    'Delayed',
-    'Pending',
-  ],
-  Resolved: [
-    'RepairsCompleted',
-    'Complete',
-    'ProblemSolvedItself',
-    'NoSolutionPossible',
-    'UnfortunatelyWeCannotHelp',
-  ],
-  Canceled: ['NoLongerAnIssue', 'CreatedByMistake'],
-};
+export const ratings: Row[] = [];
 
-/** Somebody of the company or the house, as tickets tell of them. */
-export function person(userId: number) {
-  const employee = employees.find((one) => one.userId === userId);
-  if (employee)
-    return {
-      id: userId,
-      name: employee.name,
-      userType: 'Manager' as const,
-      jobTitle: employee.jobTitle,
-      contactInfo: { mobileNumber: employee.phone, workPhoneNumber: '+15145552000' },
-    };
-  const tenant = tenants.find((one) => one.userId === userId)!;
-  const unit = unitById(tenant.unitId)!;
-  return {
-    id: userId,
-    name: tenant.name,
-    userType: 'Tenant' as const,
-    tenantUnitAddresses: [`${buildingOf(unit).address}, ${unit.name}`],
-    contactInfo: { mobileNumber: tenant.phone },
-    floorName: unit.floor,
-    unitName: unit.name,
-    buildingId: unit.buildingId,
-  };
+export const ratingOf = (ticket: Ticket, userId: number) =>
+  ratings.find((one) => one.rateToEntityId === ticket.id && one.rateFromUserId === userId);
+
+/** Somebody rates a ticket, or changes the rating given before. */
+export function rate(ticket: Ticket, rateFromUserId: number, changes: Row) {
+  let rating = ratingOf(ticket, rateFromUserId);
+  if (!rating) {
+    rating = { ratingId: nextId(), rateFromUserId, rateToEntityId: ticket.id, rateComments: '' };
+    ratings.push(rating);
+  }
+  return Object.assign(rating, { updatedTime: new Date().toISOString(), ...changes });
 }
 
-const isTenant = ({ UserTypeValue }: Claims) => UserTypeValue === 2;
-export const peopleOf = ({ recipientIds, assigneeIds, creatorId }: Ticket) => [
-  ...new Set([creatorId, ...recipientIds, ...assigneeIds]),
-];
-
-/** Tenants see only the tickets that they take part in. */
-export const ticketsOf = (user: Claims) =>
-  tickets.filter((ticket) => !isTenant(user) || peopleOf(ticket).includes(user.UserId));
-
-export const findTicket = (user: Claims, id: unknown) =>
-  ticketsOf(user).find((ticket) => ticket.id === Number(id)) ?? refuse(404, 'This ticket does not exist.');
-
-export const ratingOf = (ticket: Ticket, userId?: number) =>
-  ratings.find(
-    ({ rateToEntityId, rateFromUserId }) =>
-      rateToEntityId === ticket.id && (userId === undefined || rateFromUserId === userId),
-  );
-
-/** Adds a message; the system's own have no writer. */
-export function say(ticket: Ticket, creatorId: number | null, text: string, more: Partial<Message> = {}) {
+/** Adds a message to the conversation. */
+export function say(ticket: Ticket, creatorId: number | null, text: string, more: Row = {}) {
   const dateSubmitted = more.dateSubmitted ?? new Date().toISOString();
   const message: Message = {
     id: nextId(),
@@ -163,8 +86,7 @@ export function say(ticket: Ticket, creatorId: number | null, text: string, more
     visibleForTenants: ticket.recipientType === 'TenantRecipients',
     dateSubmitted,
     creatorId,
-    creatorType: creatorId ? person(creatorId).userType : 'Internal',
-    attachments: [],
+    files: [],
     readBy: creatorId ? { [creatorId]: dateSubmitted } : {},
     ...more,
   };
@@ -172,235 +94,124 @@ export function say(ticket: Ticket, creatorId: number | null, text: string, more
   return message;
 }
 
-/** Writes a change into the conversation, as "old becomes new". */
-export function tellChange(
-  ticket: Ticket,
-  userId: number,
-  messageEventType: string,
-  change: object,
-  more: Partial<Message> = {},
-) {
-  const additionalDataJson = JSON.stringify({ ChangedProperties: [change] });
-  say(ticket, userId, '', { messageEventType, messageRenderType: 'Change', additionalDataJson, ...more });
-}
+/** The rest of a message that tells what has changed. */
+export const changed = (messageEventType: string, OldValue: unknown, NewValue: unknown, names = {}) => ({
+  messageEventType,
+  messageRenderType: 'Change',
+  additionalDataJson: JSON.stringify({ ChangedProperties: [{ OldValue, NewValue, ...names }] }),
+});
 
-/** "3/14/2024 2:05:00 PM" in UTC, as change events hold dates. */
-export function eventDate(local: string | null) {
-  if (!local) return null;
-  const date = new Date(local);
-  const minutes = [date.getUTCMinutes(), date.getUTCSeconds()].map((part) => String(part).padStart(2, '0'));
-  const day = `${date.getUTCMonth() + 1}/${date.getUTCDate()}/${date.getUTCFullYear()}`;
-  return `${day} ${date.getUTCHours() % 12 || 12}:${minutes.join(':')} ${date.getUTCHours() < 12 ? 'AM' : 'PM'}`;
-}
+/** "3/14/2024 2:05:00 PM" in UTC, as changes tell dates. */
+export const eventDate = (date: string | null) =>
+  date && new Date(date).toLocaleString('en-US', { timeZone: 'UTC' }).replace(',', '').replace(/\s/g, ' ');
 
-const localDay = (days: number, time: string) => `${daysAgo(-days).slice(0, 10)}T${time}:00`;
-
-export function attach(ticket: Ticket, uploaderId: number, file: Omit<Attachment, 'id'>, isVisible = true) {
-  const attachment = { ...file, id: nextId() };
-  const addedDate = new Date().toISOString();
-  ticket.files.push({ ...attachment, uploaderId, isVisibleToTenants: isVisible, addedDate });
-  return attachment;
-}
-
-export function createTicket(
-  values: Partial<Ticket> & Pick<Ticket, 'categoryId' | 'description' | 'creatorId'>,
-) {
-  const ticket: Ticket = {
-    id: 401 + tickets.length,
-    priority: 'Normal',
-    status: 'Open',
-    subStatus: 'NotStarted',
-    isPast: false,
-    isLocked: false,
-    recipientType: 'TenantRecipients',
-    messageType: 'General',
-    createdOn: new Date().toISOString(),
-    buildingId: null,
-    unitId: null,
-    floor: null,
-    commonArea: null,
-    dueDate: null,
-    scheduledDate: null,
-    issueTags: [],
-    recipientIds: [],
-    assigneeIds: [],
-    messages: [],
-    files: [],
-    updateMe: {},
-    entry: null,
-    workOrder: null,
-    ...values,
-  };
+export function createTicket(creatorId: number, values: Row) {
+  const ticket = { ...blankTicket(creatorId), ...values };
   tickets.push(ticket);
-  say(ticket, ticket.creatorId, ticket.description, {
-    messageEventType: 'IssueCreated',
-    dateSubmitted: ticket.createdOn,
-  });
+  const { description, createdOn: dateSubmitted } = ticket;
+  say(ticket, creatorId, description, { messageEventType: 'IssueCreated', dateSubmitted });
   return ticket;
 }
 
-const MANAGER = employees[0]!.userId;
+const [claire, victor, , tom] = employees.map(({ userId }) => userId) as [number, number, number, number];
 
-function plant(seed: TicketSeed, index: number) {
-  const tenant = seed.tenant === undefined ? null : tenants[seed.tenant]!;
-  const unit = tenant && unitById(tenant.unitId)!;
+for (const [index, [facts, description, ...talk]] of ticketSeeds.entries()) {
+  const { tenant: place, category, created, due, isAnnouncement, ...fields } = facts;
+  const tenant = place === undefined ? null : tenants[place]!;
+  const unit = byId(units, tenant?.unitId);
   const colleague = pick(employees, index + 1).userId;
-  const ticket = createTicket({
-    categoryId: seed.category,
-    priority: seed.priority,
-    status: seed.status,
-    subStatus: seed.subStatus,
-    isPast: !!seed.isPast,
+  const writers: Row = { tenant: tenant?.userId, manager: claire, team: colleague };
+  const assigneeIds = [...new Set([claire, colleague])];
+  const ticket = createTicket(isAnnouncement ? claire : (tenant?.userId ?? claire), {
+    ...fields,
+    description,
+    categoryId: category,
+    status: Object.keys(subStatuses).find((status) => subStatuses[status]!.includes(facts.subStatus)),
+    isPast: created > 80,
     recipientType: tenant ? 'TenantRecipients' : 'EmployeeRecipients',
-    messageType: seed.isAnnouncement ? 'Announcement' : 'General',
-    description: seed.text,
-    createdOn: daysAgo(seed.created, index % 7),
-    creatorId: tenant && !seed.isAnnouncement ? tenant.userId : MANAGER,
-    buildingId: unit?.buildingId ?? pick(buildings, index).id,
-    unitId: unit?.id ?? null,
-    floor: unit?.floor ?? null,
-    commonArea: unit ? null : 'Lobby',
-    dueDate: seed.due === undefined ? null : localDay(seed.due, '16:30'),
-    scheduledDate: seed.scheduled === undefined ? null : localDay(seed.scheduled, '09:00'),
-    issueTags: seed.tags ?? [],
-    recipientIds: tenant ? [tenant.userId] : [...new Set([colleague, MANAGER])],
-    assigneeIds: [...new Set([MANAGER, colleague])],
+    messageType: isAnnouncement ? 'Announcement' : 'General',
+    createdOn: daysAgo(created, index % 7),
+    locationBuildingId: unit?.buildingId ?? pick(buildings, index).id,
+    locationUnitId: unit?.id,
+    locationFloor: unit?.floor,
+    locationCommonArea: unit ? null : 'Lobby',
+    dueDate: due === undefined ? null : `${dayAgo(-due)}T16:30:00`,
+    recipientIds: tenant ? [tenant.userId] : assigneeIds,
+    assigneeIds,
   });
-  seed.talk?.forEach(([writer, text], place) => {
-    const hours = (seed.created * 24 * (place + 1)) / (seed.talk!.length + 1);
-    say(ticket, writer === 'tenant' ? tenant!.userId : writer === 'team' ? colleague : MANAGER, text, {
-      dateSubmitted: daysAgo(seed.created, -hours),
-      visibleForTenants: !!tenant && writer !== 'team',
-    });
-  });
-  if (seed.rating && tenant) {
-    const [rateScore, rateComments] = seed.rating;
-    ratings.push({
-      ratingId: 801 + ratings.length,
-      rateFromUserId: tenant.userId,
-      rateScore,
-      rateToEntityId: ticket.id,
-      rateToEntityType: 'Issue',
-      rateComments,
-      updatedTime: daysAgo(Math.max(0, seed.created - 5)),
-    });
+  for (const [line, words] of talk.entries()) {
+    const [, writer = '', text = ''] = /^(\w+): (.*)$/.exec(words)!;
+    const dateSubmitted = daysAgo(created * (1 - (line + 1) / (talk.length + 1)));
+    const visibleForTenants = !!tenant && writer !== 'team';
+    if (writer in writers) say(ticket, writers[writer], text, { dateSubmitted, visibleForTenants });
+    else rate(ticket, writers.tenant, { rateScore: Number(writer), rateComments: text });
   }
 }
 
-ticketSeeds.forEach(plant);
-
 /** The first ticket has a long conversation with every kind of message. */
-function fillFirst() {
-  const ticket = tickets[0]!;
-  const tenant = ticket.creatorId;
-  const [manager, victor, , tom] = employees.map(({ userId }) => userId) as [number, number, number, number];
-  let hour = 140;
-  const at = () => {
-    hour -= 4;
-    return { dateSubmitted: daysAgo(0, hour) };
-  };
-  const picture = (caption: string) => ({
-    url: drawnPicture(caption),
-    fileName: `${caption}.jpg`,
-    messageRenderType: 'Image' as const,
-  });
-  const quote = { url: drawnDocument('Soumission.txt'), fileName: 'Soumission.txt' };
+function fillFirst(ticket: Ticket) {
+  const elise = ticket.creatorId;
+  ticket.scheduledDate = `${dayAgo(-1)}T09:00:00`;
+  ticket.unitEntryFrom = ticket.scheduledDate;
+  ticket.unitEntryTo = `${dayAgo(-1)}T12:00:00`;
+
   const inTeam = { visibleForTenants: false };
-  const system = { creatorType: 'Internal' as const };
-  const dates = (notify: number, due: number) =>
-    JSON.stringify({ NotifyDate: daysAgo(0, notify), DueDate: daysAgo(0, due) });
-
-  say(ticket, null, '', {
-    ...at(),
-    ...system,
-    ...inTeam,
-    messageEventType: 'ResponseDueReminder',
-    additionalDataJson: dates(136, 134),
+  const attach = (uploaderId: number, fileName: string, list: RecordFile['list'] = 'Images') => {
+    const isPicture = list === 'Images';
+    const url = isPicture ? drawnPicture(fileName) : drawnDocument(fileName);
+    const owner = { documentType: 'IssueDocument', entityId: ticket.id };
+    return addFile({ ...owner, list, fileName, url, uploaderId, visibleToTenants: isPicture });
+  };
+  const asFile = (file: RecordFile, messageRenderType: string) => ({
+    text: file.url,
+    fileName: file.fileName,
+    messageRenderType,
+    files: [file],
   });
-  const photos = [
-    attach(ticket, tenant, picture('Sous l’évier')),
-    attach(ticket, tenant, picture('Le plancher')),
+  const event = (messageEventType: string, data: object, more = {}) => ({
+    messageEventType,
+    additionalDataJson: JSON.stringify(data),
+    ...more,
+  });
+  const reminder = (type: string, notified: number, due: number) =>
+    event(type, { NotifyDate: daysAgo(0, notified), DueDate: daysAgo(0, due) }, inTeam);
+  const names = { OldValueNameFr: 'Dégât d’eau', NewValueNameFr: 'Plomberie' };
+  const today = eventDate(`${dayAgo(0)}T16:30:00`);
+  const rent = {
+    HasEnglishTenant: true,
+    HasFrenchTenant: true,
+    EnglishMessage: '<p>Your balance is <b>$ 120.00</b>.</p>',
+    FrenchMessage: '<p>Votre solde est de <b>120,00 $</b>.</p>',
+  };
+
+  const lines: [creatorId: number | null, text: string, more?: Row][] = [
+    [null, '', reminder('ResponseDueReminder', 136, 134)],
+    [elise, 'Voici deux photos.', { files: [attach(elise, 'Sous l’évier'), attach(elise, 'Le plancher')] }],
+    [null, '', reminder('ResponseOverdue', 128, 134)],
+    [claire, 'Merci Élise. <b>Fermez la valve</b> sous l’évier, Tom passe cet après-midi.'],
+    [claire, '', { ...changed('PriorityChanged', 'Normal', 'Urgent'), ...inTeam }],
+    [claire, '', changed('CategoryChanged', 'Water', 'Plumbing', names)],
+    [claire, '', changed('StatusChanged', 'NotStarted', 'WorkInProgress')],
+    [claire, '', changed('DueDateChanged', null, today)],
+    [claire, '', changed('DueDateChanged', today, eventDate(ticket.dueDate))],
+    [claire, '', changed('ScheduledDateChange', null, eventDate(ticket.scheduledDate))],
+    [tom, 'Le siphon est fendu, il me faut une pièce.', inTeam],
+    [victor, '', { ...asFile(attach(victor, 'Soumission.txt', 'Documents'), 'Document'), ...inTeam }],
+    [tom, '', asFile(attach(tom, 'La pièce'), 'Image')],
+    [elise, drawnPicture('Photo'), { messageRenderType: 'Image', isImageDeletedOrHidden: true }],
+    [elise, 'Est-ce que je peux utiliser le lave-vaisselle en attendant?'],
+    [claire, 'Mieux vaut attendre jusqu’à demain.'],
+    [elise, 'D’accord. Je suis à la maison toute la journée.'],
+    [claire, `Parfait. ${'Voici comment se passe la réparation, étape par étape. '.repeat(12)}`],
+    [elise, 'Merci pour les détails!'],
+    [null, '', event('LateRentReminder', rent)],
+    [claire, 'The SMS to +1 514 555 1000 could not be delivered.', event('SystemError', {}, inTeam)],
+    [null, '', reminder('ResolveDueReminder', 30, 4)],
+    [null, '', reminder('ResolveOverdue', 4, 6)],
+    [tom, 'La pièce est arrivée, je l’installe demain à 9 h.'],
   ];
-  const first = say(ticket, tenant, 'Voici deux photos.', { ...at(), attachments: photos });
-  say(ticket, null, '', {
-    ...at(),
-    ...system,
-    ...inTeam,
-    messageEventType: 'ResponseOverdue',
-    additionalDataJson: dates(128, 134),
-  });
-  say(ticket, manager, 'Merci Élise. <b>Fermez la valve</b> sous l’évier, Tom passe cet après-midi.', {
-    ...at(),
-    referenceMessageId: first.id,
-  });
-  const change = (type: string, OldValue: unknown, NewValue: unknown, names = {}, more = {}) =>
-    tellChange(ticket, manager, type, { OldValue, NewValue, ...names }, { ...at(), ...more });
-  change('PriorityChanged', 'Normal', 'Urgent', {}, inTeam);
-  change('CategoryChanged', 'Water', 'Plumbing', {
-    OldValueNameEn: 'Water',
-    NewValueNameEn: 'Plumbing',
-    OldValueNameFr: 'Dégât d’eau',
-    NewValueNameFr: 'Plomberie',
-  });
-  change('StatusChanged', 'NotStarted', 'WorkInProgress');
-  change('DueDateChanged', null, eventDate(localDay(0, '16:30')));
-  change('DueDateChanged', eventDate(localDay(0, '16:30')), eventDate(ticket.dueDate));
-  change('ScheduledDateChange', null, eventDate(ticket.scheduledDate));
-  say(ticket, tom, 'Le siphon est fendu, il me faut une pièce.', { ...at(), ...inTeam });
-  say(ticket, victor, quote.url, {
-    ...at(),
-    ...inTeam,
-    messageRenderType: 'Document',
-    fileName: quote.fileName,
-    attachments: [attach(ticket, victor, { ...quote, messageRenderType: 'Document' }, false)],
-  });
-  const part = attach(ticket, tom, picture('La pièce'));
-  say(ticket, tom, part.url, { ...at(), messageRenderType: 'Image', attachments: [part] });
-  say(ticket, tenant, picture('Photo retirée').url, {
-    ...at(),
-    messageRenderType: 'Image',
-    isImageDeletedOrHidden: true,
-  });
-  for (const [writer, text] of [
-    [tenant, 'Est-ce que je peux utiliser le lave-vaisselle en attendant?'],
-    [manager, 'Mieux vaut attendre jusqu’à demain.'],
-    [tenant, 'D’accord. Je suis à la maison toute la journée.'],
-    [manager, `Parfait. ${'Voici comment se passe la réparation, étape par étape. '.repeat(12)}`],
-    [tenant, 'Merci pour les détails!'],
-  ] as const)
-    say(ticket, writer, text, at());
-  say(ticket, null, '', {
-    ...at(),
-    ...system,
-    messageEventType: 'LateRentReminder',
-    additionalDataJson: JSON.stringify({
-      HasEnglishTenant: true,
-      HasFrenchTenant: true,
-      EnglishMessage: '<p>Your balance is <b>$ 120.00</b>.</p>',
-      FrenchMessage: '<p>Votre solde est de <b>120,00 $</b>.</p>',
-    }),
-  });
-  say(ticket, manager, 'The SMS to +1 514 555 1000 could not be delivered.', {
-    ...at(),
-    ...inTeam,
-    messageEventType: 'SystemError',
-  });
-  say(ticket, null, '', {
-    ...at(),
-    ...system,
-    ...inTeam,
-    messageEventType: 'ResolveDueReminder',
-    additionalDataJson: dates(30, 4),
-  });
-  say(ticket, null, '', {
-    ...at(),
-    ...system,
-    ...inTeam,
-    messageEventType: 'ResolveOverdue',
-    additionalDataJson: dates(4, 6),
-  });
-  say(ticket, tom, 'La pièce est arrivée, je l’installe demain à 9 h.', at());
-  ticket.entry = { from: localDay(1, '09:00'), to: localDay(1, '12:00') };
+  for (const [index, [creatorId, text, more]] of lines.entries())
+    say(ticket, creatorId, text, { dateSubmitted: daysAgo(0, 136 - index * 4), ...more });
+  ticket.messages[4]!.referenceMessageId = ticket.messages[2]!.id;
 }
-
-fillFirst();
+fillFirst(tickets[0]!);

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { employees, tenants, unitById } from '../company';
+import { buildingOf, byId, companyName, employees, tenants, units } from '../company';
 import { createToken, readToken, refuse } from '../session';
 import { account } from './users';
 
@@ -24,14 +24,15 @@ const asEmployee = (index: number): Choice => {
     type: 1,
     name,
     lastName: name.split(' ').at(-1)!,
-    companyName: 'Gestion Lambert',
+    companyName,
     jobTitle,
   };
 };
 const asTenant = (index: number): Choice => {
   const { userId, name, unitId } = tenants[index]!;
-  const unitName = unitById(unitId)?.name;
-  return { userId, type: 2, name, lastName: name.split(' ').at(-1)!, buildingName: 'Le Tilleul', unitName };
+  const unit = byId(units, unitId)!;
+  const [lastName, buildingName] = [name.split(' ').at(-1)!, buildingOf(unit).name];
+  return { userId, type: 2, name, lastName, buildingName, unitName: unit.name };
 };
 
 /**

@@ -1,24 +1,37 @@
-import type { Hono } from 'hono';
-import { refuse, whoAsks } from '../session';
+import type { Context, Hono } from 'hono';
+import { nextId } from '../company';
+import { refuse } from '../session';
 
-interface StoredFile {
-  fileName: string;
-  contentType: string;
-  bytes: ArrayBuffer;
+const uploads = new Map<number, File>();
+
+/** Takes the one file of a form and gives the id under which it can be attached to something. */
+export async function receiveFile(c: Context) {
+  const form = await c.req.parseBody();
+  // The app writes the name in both ways.
+  const file = form.file ?? form.File;
+  if (!(file instanceof File)) refuse(400, 'There is no file.');
+  const id = nextId();
+  uploads.set(id, file);
+  return id;
 }
 
-const uploads = new Map<number, StoredFile>();
-
-/** What was uploaded under an id, as other features attach it. */
+/** What was uploaded under an id, as records keep it. */
 export function uploadedFile(id: unknown) {
-  const file = uploads.get(Number(id)) ?? refuse(400, 'This file is not here any more.');
-  const kind = file.contentType.startsWith('image/') ? 'Image' : 'Document';
-  return { ...file, id: Number(id), url: `/api/Resources/${kind}/${id}` };
+  const { name: fileName, type: contentType } =
+    uploads.get(Number(id)) ?? refuse(400, 'This file is not here any more.');
+  return { fileName, contentType, url: `/api/Resources/Document/${id}` };
 }
 
-/** The address of a picture that is drawn when somebody looks at it. */
+/** The address of a picture or document that is made when somebody looks at it. */
 export const drawnPicture = (caption: string) => `/api/Resources/Image/${encodeURIComponent(caption)}`;
 export const drawnDocument = (fileName: string) => `/api/Resources/Document/${encodeURIComponent(fileName)}`;
+
+/** A finished file inside a reply, as exports answer it. */
+export const textFile = (name: string, text: string) => ({
+  fileName: `${name}.txt`,
+  contentType: 'text/plain',
+  fileContent: Buffer.from(text).toString('base64'),
+});
 
 const escapeXml = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -34,24 +47,19 @@ function draw(caption: string) {
 </svg>`;
 }
 
-export function addFiles(api: Hono) {
-  // The app writes these paths in several ways.
-  api.post('/Resources/:kind/:place', async (c) => {
-    whoAsks(c);
-    const form = await c.req.parseBody();
-    const file = form.file ?? form.File;
-    if (!(file instanceof File)) refuse(400, 'There is no file.');
-    const id = 9001 + uploads.size;
-    const { name: fileName, type: contentType } = file;
-    uploads.set(id, { fileName, contentType, bytes: await file.arrayBuffer() });
-    return c.json({ id, fileName, contentType, url: uploadedFile(id).url });
-  });
+/** Answers with the file behind an address that this server has given out. */
+export async function sendFile(c: Context, url: string) {
+  const [kind, name] = url.split('/').slice(-2).map(decodeURIComponent) as [string, string];
+  const file = uploads.get(Number(name));
+  if (file) return c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type });
+  if (kind === 'Image') return c.body(draw(name), 200, { 'Content-Type': 'image/svg+xml' });
+  return c.text(`${name}\n\nA sample document.`);
+}
 
-  api.get('/Resources/:kind/:name', (c) => {
-    const name = c.req.param('name');
-    const file = uploads.get(Number(name));
-    if (file) return c.body(file.bytes, 200, { 'Content-Type': file.contentType });
-    if (c.req.param('kind') === 'Image') return c.body(draw(name), 200, { 'Content-Type': 'image/svg+xml' });
-    return c.text(`${name}\n\nA sample document.`);
+export function addFiles(api: Hono) {
+  api.post('/Resources/:kind/:place', async (c) => {
+    const id = await receiveFile(c);
+    return c.json({ id, ...uploadedFile(id) });
   });
+  api.get('/Resources/:kind/:name', (c) => sendFile(c, c.req.path));
 }

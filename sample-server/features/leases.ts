@@ -1,51 +1,50 @@
 import type { Hono } from 'hono';
-import { buildingOf, leases, tenantById, unitById } from '../company';
-import { addList } from '../lists';
-import { refuse } from '../session';
+import type { Lease } from '../company';
+import { balanceOf, buildingOf, byId, leases, tenants, units } from '../company';
+import { addList, amount, day, names, pickOne, text } from '../lists';
+import { addRecord } from '../records';
+import type { Claims } from '../session';
+import { isTenant } from '../session';
+import { addLeaseForms, leaseDetails, leasePermissions } from './leaseForms';
+import { addTenants, spaceNames } from './tenants';
 
-/** Payments received, by lease. */
-const payments: { id: number; leaseId: number; amount: number }[] = [];
-
-const toRow = (lease: (typeof leases)[number]) => {
-  const unit = unitById(lease.unitId)!;
+function toRow(lease: Lease) {
+  const unit = byId(units, lease.unitId)!;
   return {
-    id: lease.id,
+    ...lease,
     name: `${buildingOf(unit).name} ${unit.name}`,
-    status: lease.status,
-    subStatus: null,
-    tenants: lease.tenantIds.map((id) => tenantById(id)?.name),
+    subStatus: 'None',
+    tenants: lease.tenantIds.map((id) => byId(tenants, id)?.name),
     buildings: [buildingOf(unit).name],
-    units: [unit.name],
-    start: lease.start,
-    end: lease.end,
-    rent: lease.rent,
-    balance: lease.balance,
+    ...spaceNames(lease),
+    balance: balanceOf(lease),
   };
-};
+}
+
+const leasesOf = (user: Claims) =>
+  leases.filter(
+    ({ tenantIds }) => !isTenant(user) || tenantIds.some((id) => byId(tenants, id)!.userId === user.UserId),
+  );
 
 export function addLeases(api: Hono) {
   addList(api, 'Leases', {
-    rows: () => leases.map(toRow),
+    rows: (user) => leasesOf(user).map(toRow),
     columns: {
-      name: { typeName: 'string' },
-      status: { typeName: 'enum', filterable: true, isDefaultFilter: true },
-      buildings: { typeName: 'string[]', filterable: true },
-      tenants: { typeName: 'string[]', filterable: true },
-      start: { typeName: 'dateTime', filterable: true },
-      rent: { typeName: 'decimal', filterable: true },
+      name: text,
+      status: { ...pickOne, isDefaultFilter: true },
+      buildings: names,
+      tenants: names,
+      start: day,
+      rent: amount,
     },
-    permissions: { canCreate: true },
+    permissions: { canCreateLeases: true, canGenerateRentRollReport: true, canViewLeasesDetails: true },
   });
-
-  api.post('/Leases/:id/LedgerEntries/Credit/ManualPayment', async (c) => {
-    const lease = leases.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'No such lease.');
-    const { amount } = await c.req.json();
-    if (!(Number(amount) > 0)) refuse(400, 'The amount must be above zero.');
-    payments.push({ id: payments.length + 1, leaseId: lease.id, amount: Number(amount) });
-    lease.balance -= Number(amount);
-    return c.json({ data: payments.at(-1) });
+  addRecord(api, 'Leases', {
+    rows: leasesOf,
+    details: (lease) => ({ ...toRow(lease), ...leaseDetails(lease) }),
+    permissions: () => leasePermissions,
+    documentType: 'LeaseClauseDocument',
   });
-  api.get('/Leases/:id/LedgerEntries', (c) =>
-    c.json({ list: payments.filter(({ leaseId }) => leaseId === Number(c.req.param('id'))) }),
-  );
+  addLeaseForms(api);
+  addTenants(api);
 }

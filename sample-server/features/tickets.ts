@@ -1,146 +1,304 @@
 import type { Context, Hono } from 'hono';
-import { buildings, dayAgo, daysAgo, employees, pick, tenants, unitById, units } from '../company';
-import type { Column } from '../lists';
-import { addList } from '../lists';
-import type { Claims } from '../session';
-import { refuse, whoAsks } from '../session';
-import { scheduledSeeds } from '../ticketSeeds';
-import type { Message, Rating, Ticket } from '../tickets';
+import { ticketVocabulary } from '#/pages/Panel/Ticket/ticketVocabulary';
 import {
-  attach,
-  categories,
-  commonAreas,
+  buildingOf,
+  buildings,
+  byId,
+  employees,
+  flags,
+  leaseOf,
+  nextId,
+  ownerOf,
+  pick,
+  tenants,
+  units,
+  userById,
+  words,
+} from '../company';
+import { clock, dayAgo, daysAgo, fromParts } from '../dates';
+import type { ListOptions, Row } from '../lists';
+import { addList, chip, choice, day, names, pickOne, text } from '../lists';
+import { addRecord, recordFiles, saveUploads } from '../records';
+import type { Claims } from '../session';
+import { isTenant, needManager, refuse, whoAsks } from '../session';
+import { scheduledSeeds } from '../ticketSeeds';
+import type { Message, Ticket } from '../tickets';
+import {
+  blankTicket,
+  changed,
   createTicket,
   eventDate,
-  findTicket,
-  nextId,
-  peopleOf,
-  person,
+  rate,
   ratingOf,
   ratings,
   say,
   subStatuses,
-  tellChange,
   tickets,
-  ticketsOf,
 } from '../tickets';
-import { drawnPicture, uploadedFile } from './files';
+import { drawnPicture, textFile } from './files';
 
-const scores = ['DidNotRespond', 'VeryDissatisfied', 'Dissatisfied', 'Neutral', 'Satisfied', 'VerySatisfied'];
-
-const isTenant = (user: Claims) => user.UserTypeValue === 2;
-const categoryName = (id: number) => categories.find((one) => one.id === id)?.name ?? 'Other';
+const categories = ticketVocabulary.CATEGORIES.map(({ id, name }) => ({ id, name }));
+const categoryName = (id: number) => byId(categories, id)?.name ?? 'Other';
+const commonAreas = ['Lobby', 'Garage', 'Laundry room', 'Roof terrace'].map((name, id) => ({
+  id: id + 1,
+  name,
+}));
 const first100 = (html: string) => html.replace(/<[^>]*>/g, ' ').slice(0, 100);
-const daysSince = (date: string) => Math.floor((Date.now() - Date.parse(date)) / 86_400_000);
-const buildingName = (id: number | null) => buildings.find((one) => one.id === id)?.name ?? null;
-const average = (list: Rating[]) =>
-  list.length ? list.reduce((sum, { rateScore }) => sum + rateScore, 0) / list.length : 0;
+
+/** Somebody of the company or the house, as tickets tell of them. */
+function person(userId: number): Row {
+  const { name, userType, jobTitle, phone, unitId }: Row = userById(userId)!;
+  const unit = byId(units, unitId);
+  const home = unit && {
+    unitId,
+    unitName: unit.name,
+    floorName: unit.floor,
+    buildingId: unit.buildingId,
+    tenantUnitAddresses: [`${buildingOf(unit).address}, ${unit.name}`],
+  };
+  return { id: userId, name, userType, jobTitle, contactInfo: { mobileNumber: phone }, ...home };
+}
+
+const peopleOf = ({ recipientIds, assigneeIds, creatorId }: Ticket) => [
+  ...new Set([creatorId, ...recipientIds, ...assigneeIds]),
+];
+
+/** Tenants see only the tickets that they take part in. */
+const ticketsOf = (user: Claims) =>
+  tickets.filter((ticket) => !isTenant(user) || peopleOf(ticket).includes(user.UserId));
+
+const ticketIn = (c: Context, id: unknown = c.req.param('id')) =>
+  byId(ticketsOf(whoAsks(c)), id) ?? refuse(404, 'This ticket does not exist.');
+
+// Ratings
+
+const scores = words('DidNotRespond VeryDissatisfied Dissatisfied Neutral Satisfied VerySatisfied');
+const average = (list: Row[]) =>
+  list.reduce((sum, { rateScore }) => sum + rateScore, 0) / Math.max(list.length, 1);
+const ratingsOf = ({ id }: Ticket) => ratings.filter(({ rateToEntityId }) => rateToEntityId === id);
 
 /** How often each score was given, and its share. */
-const scoreCounts = (list: Rating[]) =>
+const scoreCounts = (list: Row[]) =>
   Object.fromEntries(
     scores.flatMap((name, score) => {
       const count = list.filter(({ rateScore }) => rateScore === score).length;
       return [
         [`totalNumberOf${name}`, count],
-        [`percentageOf${name}`, list.length ? count / list.length : 0],
+        [`percentageOf${name}`, count / Math.max(list.length, 1)],
       ];
     }),
   );
 
-/** What managers still have to do about a ticket. */
-function activityOf(ticket: Ticket) {
-  const talk = ticket.messages.filter(({ messageEventType }) => !messageEventType);
-  if (!talk.some(({ creatorType }) => creatorType === 'Manager')) return 'NewIssue';
-  return talk.at(-1)!.creatorType === 'Tenant' ? 'AwaitingReply' : 'Updated';
-}
-
-const lastOf = (ticket: Ticket) => ticket.messages.at(-1)!.dateSubmitted;
-
-function locationOf(ticket: Ticket) {
-  const unit = ticket.unitId ? unitById(ticket.unitId) : undefined;
-  const locationType = unit ? 'Apartment' : ticket.commonArea ? 'CommonArea' : 'None';
+function ratingDashboard({ UserId }: Claims) {
+  const own = ratings.filter((one) => byId(tickets, one.rateToEntityId)!.assigneeIds.includes(UserId));
   return {
-    locationType,
-    locationBuilding: buildingName(ticket.buildingId),
-    locationBuildingId: ticket.buildingId,
-    locationUnit: unit?.name ?? null,
-    locationUnitId: unit?.id ?? null,
-    locationFloor: ticket.floor,
-    locationCommonArea: unit ? null : ticket.commonArea,
-    buildingOwnerName: buildings.find(({ id }) => id === ticket.buildingId)?.ownerName ?? null,
+    averageRatingScoreOfEmployee: average(own),
+    averageRatingScoreValueOfEmployee: scores[Math.round(average(own))],
+    averageRatingScoreOfCompany: average(ratings),
+    averageRatingScoreValueOfCompany: scores[Math.round(average(ratings))],
+    ...scoreCounts(own),
   };
 }
 
-const common = (ticket: Ticket) => ({
-  id: ticket.id,
-  generatedId: `T-${ticket.id}`,
-  activity: activityOf(ticket),
-  status: ticket.status,
-  subStatus: ticket.subStatus,
-  category: categoryName(ticket.categoryId),
-  categoryId: ticket.categoryId,
-  priority: ticket.priority,
-  createdOn: ticket.createdOn,
-  createdBy: person(ticket.creatorId).name,
-  creatorType: person(ticket.creatorId).userType,
-  daysAgo: daysSince(ticket.createdOn),
-  dueDate: ticket.dueDate,
-  type: ticket.recipientType,
-  recipientType: ticket.recipientType,
-  messageType: ticket.messageType,
-  descriptionFirst100: first100(ticket.description),
-  ...locationOf(ticket),
-});
+function addRatings(api: Hono) {
+  addList(api, 'Issues/Ratings', {
+    rows: (user) =>
+      ratings.toReversed().map((rating) => ({
+        ...toRow(byId(tickets, rating.rateToEntityId)!, user),
+        id: rating.ratingId,
+        issueId: rating.rateToEntityId,
+        rateDate: rating.updatedTime,
+        rateOccupantName: userById(rating.rateFromUserId)!.name,
+        rateOccupantId: userById(rating.rateFromUserId)!.id,
+        rateScore: rating.rateScore,
+        rateScoreDisplay: scores[rating.rateScore],
+        rateComments: rating.rateComments,
+      })),
+    columns: {
+      rateScoreDisplay: { ...pickOne, isDefaultFilter: true },
+      rateDate: day,
+      rateOccupantName: chip,
+      rateComments: text,
+      generatedId: choice,
+      category: choice,
+      locationBuilding: chip,
+      locationUnit: choice,
+    },
+  });
+  api.get('/Issues/Ratings/action/GetDashboard', (c) => c.json({ data: ratingDashboard(whoAsks(c)) }));
+  api.get('/Ratings/Tenant/:id', (c) => c.json({ data: ratingOf(ticketIn(c), whoAsks(c).UserId) ?? null }));
+  api.get('/Ratings/Manager/:id/AllRatings', (c) => {
+    const all = ratingsOf(ticketIn(c));
+    const summary = { tenantRatingScore: average(all), tenantRatingValue: scores[Math.round(average(all))] };
+    const named = all.map((one) => ({ ...one, rateFromUserName: userById(one.rateFromUserId)!.name }));
+    return c.json({ data: { ratings: named, summary, ...scoreCounts(all) } });
+  });
 
-function toRow(ticket: Ticket, user: Claims) {
-  const rating = ratingOf(ticket, isTenant(user) ? user.UserId : undefined);
-  const isUnread = !ticket.messages.at(-1)!.readBy[user.UserId];
+  const save = (c: Context, ticket: Ticket, changes: Row) => {
+    if (![1, 2, 3, 4, 5].includes(changes.rateScore)) refuse(400, 'This is no rating.');
+    return c.json({ data: rate(ticket, whoAsks(c).UserId, changes) });
+  };
+  api.post('/Ratings/Rating', async (c) => {
+    const { rateScore, rateToEntityId } = await c.req.json();
+    return save(c, ticketIn(c, rateToEntityId), { rateScore });
+  });
+  api.put('/Ratings/Tenant/:id', async (c) => {
+    const { rateScore, rateComments } = await c.req.json();
+    const isThis = (one?: Row) => one?.ratingId === Number(c.req.param('id'));
+    const ticket = tickets.find((one) => isThis(ratingOf(one, whoAsks(c).UserId)));
+    return save(c, ticket ?? refuse(404, 'This rating does not exist.'), { rateScore, rateComments });
+  });
+}
+
+// Lists
+
+/** What managers still have to do about a ticket. */
+function activityOf({ messages }: Ticket) {
+  const talk = messages.filter(({ messageEventType }) => !messageEventType);
+  const writers = talk.map(({ creatorId }) => userById(creatorId)?.userType);
+  if (!writers.includes('Manager')) return 'NewIssue';
+  return writers.at(-1) === 'Tenant' ? 'AwaitingReply' : 'Updated';
+}
+
+/** What lists and the ticket's own page both show. */
+function toRow(ticket: Ticket, user: Claims): Row {
+  const { messages, updateMe, recipientIds, assigneeIds, ...fields } = ticket;
+  const unit = byId(units, ticket.locationUnitId);
+  const building = byId(buildings, ticket.locationBuildingId);
+  const rating = isTenant(user) ? ratingOf(ticket, user.UserId) : ratingsOf(ticket)[0];
+  const last = messages.at(-1);
   return {
-    ...common(ticket),
+    ...fields,
+    generatedId: `T-${ticket.id}`,
+    activity: activityOf(ticket),
+    category: categoryName(ticket.categoryId),
+    createdBy: person(ticket.creatorId).name,
+    creatorType: person(ticket.creatorId).userType,
+    daysAgo: Math.floor((Date.now() - Date.parse(ticket.createdOn)) / 86_400_000),
+    type: ticket.recipientType,
+    descriptionFirst100: first100(ticket.description),
+    locationType: unit ? 'Apartment' : ticket.locationCommonArea ? 'CommonArea' : 'None',
+    locationBuilding: building?.name,
+    locationUnit: unit?.name,
+    buildingOwnerName: building && ownerOf(building).name,
+    locationBuildingImagePreviewUrl: building && drawnPicture(building.name),
     expenseAmount: ticket.id % 3 ? 0 : 180,
     totalWorkedTimeInHours: ticket.id % 4,
     totalWorkedTimeInMinutes: (ticket.id % 4) * 60,
-    locationBuildingImagePreviewUrl: drawnPicture(buildingName(ticket.buildingId) ?? 'Building'),
-    rateScore: rating?.rateScore ?? 0,
-    rateScoreDisplay: scores[rating?.rateScore ?? 0],
-    rateComments: rating?.rateComments ?? null,
     isShowRating: ticket.status === 'Resolved',
-    lastUpdated: lastOf(ticket),
+    rateScore: rating?.rateScore ?? 0,
+    rateComments: rating?.rateComments,
+    lastUpdated: last?.dateSubmitted,
     // For filters and orders only.
-    tenant: ticket.recipientIds.map(person).flatMap((one) => (one.userType === 'Tenant' ? one.name : [])),
-    assignee: ticket.assigneeIds.map((id) => person(id).name),
+    tenant: recipientIds.map(person).flatMap(({ userType, name }) => (userType === 'Tenant' ? name : [])),
+    assignee: assigneeIds.map((id) => person(id).name),
     dateSubmitted: ticket.createdOn,
-    LastUpdated: lastOf(ticket),
-    isUnreadAndAwaitingReplyAndUpdated: isUnread ? 0 : 1,
+    LastUpdated: last?.dateSubmitted,
+    isUnreadAndAwaitingReplyAndUpdated: last?.readBy[user.UserId] ? 1 : 0,
   };
 }
 
-const columns: Record<string, Column> = {
-  locationBuilding: { typeName: 'string', filterable: true, isDefaultFilter: true },
-  locationUnit: { typeName: 'string', filterable: true, isDefaultFilter: true },
-  assignee: { typeName: 'string[]', filterable: true },
-  tenant: { typeName: 'string[]', filterable: true, isDefaultFilter: true },
-  activity: { typeName: 'enum', filterable: true },
-  status: { typeName: 'enum', filterable: true },
-  subStatus: { typeName: 'enum', filterable: true },
-  category: { typeName: 'string', filterable: true },
-  priority: { typeName: 'enum', filterable: true },
-  buildingOwnerName: { typeName: 'string', filterable: true },
-  createdOn: { typeName: 'dateTime', filterable: true },
-  createdBy: { typeName: 'string', filterable: true },
-  generatedId: { typeName: 'string', filterable: true, isDefaultFilter: true },
-  descriptionFirst100: { typeName: 'string' },
+const lists: Omit<ListOptions, 'rows'> = {
+  columns: {
+    locationBuilding: chip,
+    locationUnit: chip,
+    assignee: names,
+    tenant: { ...names, isDefaultFilter: true },
+    activity: pickOne,
+    status: pickOne,
+    subStatus: pickOne,
+    category: choice,
+    priority: pickOne,
+    buildingOwnerName: choice,
+    createdOn: day,
+    createdBy: choice,
+    generatedId: chip,
+    descriptionFirst100: text,
+  },
+  permissions: flags(
+    'canCreateTenantRecipientIssues canCreateEmployeeRecipientsIssues canViewScheduledDate canTenantEditIssueRatings',
+  ),
 };
 
-const listPermissions = {
-  canCreateTenantRecipientIssues: true,
-  canCreateEmployeeRecipientsIssues: true,
-  canViewScheduledDate: true,
-  canTenantEditIssueRatings: true,
-};
+function addLists(api: Hono) {
+  const addTicketList = (base: string, isWanted: (ticket: Ticket) => boolean) =>
+    addList(api, base, {
+      ...lists,
+      rows: (user) =>
+        ticketsOf(user)
+          .filter(isWanted)
+          .toReversed()
+          .map((ticket) => toRow(ticket, user)),
+    });
+  addTicketList('Issues/Current', ({ isPast }) => !isPast);
+  addTicketList('Issues/Past', ({ isPast }) => isPast);
+  addTicketList('Issues', () => true);
 
-// The ticket with its conversation
+  api.get('/Issues/Current/Overview', (c) => {
+    const user = whoAsks(c);
+    const open = tickets.filter(({ isPast, status }) => !isPast && status === 'Open');
+    const count = (facts: Row) =>
+      open.filter((one) => {
+        const row = toRow(one, user);
+        return Object.keys(facts).every((key) => row[key] === facts[key]);
+      }).length;
+    return c.json({
+      data: {
+        urgent: count({ priority: 'Urgent' }),
+        serious: count({ priority: 'Serious' }),
+        normal: count({ priority: 'Normal' }),
+        totalOpen: open.length,
+        unRead: count({ isUnreadAndAwaitingReplyAndUpdated: 0 }),
+        updated: count({ activity: 'Updated' }),
+        ratingDashboard: ratingDashboard(user),
+      },
+      permissions: { canViewIssueRating: true, isRatingEnable: true },
+    });
+  });
+}
+
+// Tickets that come later, once or again and again
+
+const scheduled: Ticket[] = [];
+const schedule = (creatorId: number, fields: Row) =>
+  scheduled.push({ ...blankTicket(creatorId), id: 61 + scheduled.length, ticketGenerated: 0, ...fields });
+
+for (const [categoryId, locationBuildingId, frequency, next, ticketGenerated, description] of scheduledSeeds)
+  schedule(pick(employees, categoryId).userId, {
+    categoryId,
+    locationBuildingId,
+    locationCommonArea: 'Lobby',
+    description,
+    createdOn: daysAgo(ticketGenerated * 7),
+    frequency,
+    nextDate: `${dayAgo(-next)}T08:00:00`,
+    ticketGenerated,
+  });
+
+const addScheduled = (api: Hono) =>
+  addList(api, 'Issues/Scheduled', {
+    rows: (user) =>
+      scheduled.map((ticket) => ({
+        endDate: '',
+        ...toRow(ticket, user),
+        scheduledIssueGeneratedId: `S-${ticket.id}`,
+        scheduledIssueStatus: 'Active',
+        canEditScheduledIssue: true,
+        creator: person(ticket.creatorId).name,
+        startDate: ticket.createdOn,
+      })),
+    columns: {
+      scheduledIssueGeneratedId: chip,
+      category: chip,
+      locationBuilding: chip,
+      frequency: pickOne,
+      nextDate: day,
+      descriptionFirst100: text,
+      scheduledIssueStatus: pickOne,
+    },
+  });
+
+// A ticket with its conversation
 
 const eventTexts: Record<string, [english: string, french: string]> = {
   StatusChanged: ['Status changed', 'Statut modifié'],
@@ -150,778 +308,366 @@ const eventTexts: Record<string, [english: string, french: string]> = {
   ScheduledDateChange: ['Scheduled date was changed', 'Date prévue modifiée'],
 };
 
-function toMessage(message: Message, ticket: Ticket, isFrench: boolean): Record<string, any> {
-  const { readBy, ...fields } = message;
+function toMessage(message: Message, ticket: Ticket, isFrench: boolean): Row {
+  const { readBy, files, ...fields } = message;
   const writer = message.creatorId ? person(message.creatorId) : null;
-  const quoted = ticket.messages.find(({ id }) => id === message.referenceMessageId);
+  const quoted = byId(ticket.messages, message.referenceMessageId);
   return {
     ...fields,
-    text: eventTexts[message.messageEventType ?? '']?.[isFrench ? 1 : 0] ?? message.text,
+    text: eventTexts[message.messageEventType]?.[isFrench ? 1 : 0] ?? message.text,
     creatorName: writer?.name ?? 'System',
-    creatorContactInfo: writer?.contactInfo ?? null,
-    employeeCreatorJobTitle: writer?.jobTitle ?? null,
-    tenantCreatorUnitAddresses: writer?.tenantUnitAddresses ?? null,
+    creatorType: writer?.userType ?? 'Internal',
+    creatorContactInfo: writer?.contactInfo,
+    employeeCreatorJobTitle: writer?.jobTitle,
+    tenantCreatorUnitAddresses: writer?.tenantUnitAddresses,
     isSystemGenerated: !writer,
-    isImageDeletedOrHidden: !!message.isImageDeletedOrHidden,
-    referenceMessage: quoted ? toMessage(quoted, ticket, isFrench) : null,
+    referenceMessage: quoted && toMessage(quoted, ticket, isFrench),
+    attachments: files.map((file) => ({
+      id: file.id,
+      url: file.url,
+      fileName: file.fileName,
+      messageRenderType: file.list === 'Images' ? 'Image' : 'Document',
+      isAttachmentDeletedOrHidden: !recordFiles.includes(file),
+    })),
     recipients: peopleOf(ticket)
       .filter((id) => id !== message.creatorId)
       .map(person)
       .filter(({ userType }) => message.visibleForTenants || userType === 'Manager')
-      .map(({ id, name, userType }) => ({
-        userId: id,
-        userName: name,
-        userType,
-        isRead: !!readBy[id],
-        readDate: readBy[id] ?? null,
-      })),
+      .map(({ id, name, userType }) => {
+        const readDate = readBy[id];
+        return { userId: id, userName: name, userType, isRead: !!readDate, readDate };
+      }),
   };
 }
 
-const canSee = (user: Claims, message: Message) =>
-  !isTenant(user) || (message.visibleForTenants && message.messageEventType !== 'IssueCreated');
-
-function permissionsFor(user: Claims, ticket: Ticket) {
-  const forManager = !isTenant(user);
-  const isRunning = !ticket.isPast;
-  const managerOnly = [
-    'canViewRecipients',
-    'canAddRecipients',
-    'canRemoveRecipients',
-    'canViewAssignees',
-    'canAddAssignees',
-    'canRemoveAssignees',
-    'showRecipients',
-    'showAssignees',
-    'canViewIssueReadStatus',
-    'canForceResolve',
-    'canReportWorkInProgress',
-    'canPrintIssueMemo',
-    'canPrintIssue',
-    'canChangeIssueCategory',
-    'canViewIssuePriority',
-    'canChangeIssuePriority',
-    'canUseMessageTemplate',
-    'canViewTenantPersonalInfo',
-    'canManagerViewIssueRatings',
-    'isEnableIssueScheduledDate',
-    'isEnableSuitespot',
-    'hasTicketSlaFeature',
-    'canViewTags',
-  ];
-  return {
-    ...Object.fromEntries(managerOnly.map((name) => [name, forManager])),
-    canViewLocation: true,
-    canViewEmployeePersonalinfo: true,
-    canResolve: isRunning,
-    canClose: isRunning,
-    canChangeStatus: isRunning,
-    canReopen: isRunning && (forManager || !ticket.isLocked),
-    canRespond: isRunning,
-    canLeaveMessages: isRunning,
-    canLeaveMessagesVisibleToTenants: isRunning,
-    canEditImages: isRunning,
-    canTenantEditIssueRatings: !forManager,
-    canTenantViewIssueRatings: !forManager,
-  };
-}
-
-function toDetails(ticket: Ticket, user: Claims, isFrench: boolean) {
-  const seen = ticket.messages.filter((message) => canSee(user, message));
-  for (const { readBy } of seen) readBy[user.UserId] ??= new Date().toISOString();
-
-  const building = buildings.find(({ id }) => id === ticket.buildingId);
-  const unit = ticket.unitId ? unitById(ticket.unitId) : undefined;
+function toDetails(ticket: Ticket, user: Claims, c: Context) {
+  const now = new Date().toISOString();
+  const seen = ticket.messages.filter(
+    ({ visibleForTenants, messageEventType }) =>
+      !isTenant(user) || (visibleForTenants && messageEventType !== 'IssueCreated'),
+  );
+  for (const { readBy } of seen) readBy[user.UserId] ??= now;
   const withReads = (id: number) => {
-    const lastReadDate = seen.at(-1)?.readBy[id] ?? null;
+    const lastReadDate = seen.at(-1)?.readBy[id];
     return { ...person(id), isReadByUser: !!lastReadDate, lastReadDate };
   };
-  const files = ticket.files.filter(
-    (file) => !isTenant(user) || file.isVisibleToTenants || file.uploaderId === user.UserId,
-  );
-  const own = ratingOf(ticket, user.UserId);
-  const all = ratings.filter(({ rateToEntityId }) => rateToEntityId === ticket.id);
-  const answer = ticket.messages.find(
-    ({ creatorType, messageEventType }) => creatorType === 'Manager' && messageEventType !== 'IssueCreated',
-  );
-  const respondBy = new Date(Date.parse(ticket.createdOn) + 86_400_000).toISOString();
-  const creator = person(ticket.creatorId);
-  const isOver = ticket.status !== 'Open';
 
+  const row = toRow(ticket, user);
+  const building = byId(buildings, ticket.locationBuildingId);
+  const unit = byId(units, ticket.locationUnitId);
+  const creator = person(ticket.creatorId);
+  const own = ratingOf(ticket, user.UserId);
+  const all = ratingsOf(ticket);
+  const answer = ticket.messages
+    .slice(1)
+    .find(({ creatorId }) => userById(creatorId)?.userType === 'Manager');
+  const dateResponded = answer?.dateSubmitted;
+  const respondBy = new Date(Date.parse(ticket.createdOn) + 86_400_000).toISOString();
+  const dateResolvedOrClosed = ticket.status === 'Open' ? null : row.lastUpdated;
   return {
-    ...common(ticket),
-    name: `T-${ticket.id}`,
-    description: ticket.description,
-    activityTimestamp: lastOf(ticket),
-    isPast: ticket.isPast,
-    scheduledDate: ticket.scheduledDate,
-    isGeneratedBySystem: false,
+    ...row,
+    name: row.generatedId,
+    activityTimestamp: row.lastUpdated,
     statusOptions: Object.keys(subStatuses),
     substatusOptions: Object.entries(subStatuses).map(([key, value]) => ({ key, value })),
     categoryOptions: categories,
-    creator: {
-      userId: creator.id,
-      name: creator.name,
-      typeName: creator.userType,
-      mobileNumber: creator.contactInfo.mobileNumber,
-      jobTitle: creator.jobTitle ?? null,
-    },
+    creator: { ...creator, ...creator.contactInfo, userId: creator.id, typeName: creator.userType },
     recipients: ticket.recipientIds.map(withReads),
     assignees: ticket.assigneeIds.map(withReads),
     issueUsers: peopleOf(ticket).map(withReads),
     locationAddress: building && `${building.address}${unit ? `, ${unit.name}` : ''}, ${building.city}`,
-    latitude: building?.latitude ?? null,
-    longitude: building?.longitude ?? null,
-    buildingImageUrl: building ? drawnPicture(building.name) : null,
-    isGrantUnitEntryAccess: !!ticket.entry,
-    unitEntryFrom: ticket.entry?.from ?? null,
-    unitEntryTo: ticket.entry?.to ?? null,
-    issueTags: ticket.issueTags,
+    latitude: building?.latitude,
+    longitude: building?.longitude,
+    buildingImageUrl: row.locationBuildingImagePreviewUrl,
+    isGrantUnitEntryAccess: !!ticket.unitEntryFrom,
     availableTags: [...new Set(tickets.flatMap(({ issueTags }) => issueTags))],
-    images: files
-      .filter(({ messageRenderType }) => messageRenderType === 'Image')
-      .map((file) => ({
-        id: file.id,
-        url: file.url,
-        previewUrl: file.url,
-        fileName: file.fileName,
-        isVisibleToTenants: file.isVisibleToTenants,
-        uploadedByUserType: person(file.uploaderId).userType,
-        canDelete: !isTenant(user) || file.uploaderId === user.UserId,
-      })),
-    documents: files
-      .filter(({ messageRenderType }) => messageRenderType === 'Document')
-      .map((file) => ({
-        id: file.id,
-        url: file.url,
-        fileName: file.fileName,
-        fileExtension: file.fileName.split('.').at(-1),
-        visibleToTenants: file.isVisibleToTenants,
-        addedDate: file.addedDate,
-        uploadedUserName: person(file.uploaderId).name,
-        uploadedByUserType: person(file.uploaderId).userType,
-        documentType: 'IssueDocument',
-        documentComment: '',
-        canDelete: !isTenant(user) || file.uploaderId === user.UserId,
-      })),
-    messagesActivities: seen.map((message) => toMessage(message, ticket, isFrench)),
-    ...{
-      updateMeByEmail: true,
-      updateMeBySms: false,
-      updateMeByVoice: false,
-      ...ticket.updateMe[user.UserId],
-    },
+    messagesActivities: seen.map((one) => toMessage(one, ticket, c.req.header('Accept-Language') === 'fr')),
+    updateMeByEmail: true,
+    ...ticket.updateMe[user.UserId],
 
-    isShowRating: ticket.status === 'Resolved',
-    rateScore: own?.rateScore ?? null,
-    rateComments: own?.rateComments ?? null,
-    isShowRatingPanel: ticket.status === 'Resolved' && ticket.recipientType === 'TenantRecipients',
-    ratingUserName: all[0] ? person(all[0].rateFromUserId).name : null,
+    rateScore: own?.rateScore,
+    rateComments: own?.rateComments,
+    isShowRatingPanel: row.isShowRating && ticket.recipientType === 'TenantRecipients',
+    ratingUserName: all[0] && person(all[0].rateFromUserId).name,
     averageTenantRatingScore: average(all),
     averageTenantRatingPercentage: average(all) / 5,
 
-    dateResponded: answer?.dateSubmitted ?? null,
+    dateResponded,
     respondBy,
     respondBySettingValueInHours: 24,
-    isRespondBySlaViolated: (answer?.dateSubmitted ?? new Date().toISOString()) > respondBy,
-    dateResolvedOrClosed: isOver ? lastOf(ticket) : null,
-    isDueDateSlaViolated:
-      isOver && !!ticket.dueDate && Date.parse(lastOf(ticket)) > Date.parse(ticket.dueDate),
-    isIssueCategoryDisabledInSlaSettings: false,
-
+    isRespondBySlaViolated: (dateResponded ?? now) > respondBy,
+    dateResolvedOrClosed,
+    isDueDateSlaViolated: !!ticket.dueDate && new Date(dateResolvedOrClosed) > new Date(ticket.dueDate),
     ownerExpenseAmount: 0,
-    propertyManagementExpenseAmount: ticket.id % 3 ? 0 : 180,
-    totalWorkedTimeInMinutes: (ticket.id % 4) * 60,
-    leaseAgreementId: unit ? 3001 + units.indexOf(unit) : null,
-    suitespotWorkOrder: ticket.workOrder,
+    propertyManagementExpenseAmount: row.expenseAmount,
+    leaseAgreementId: unit && leaseOf(unit)?.id,
     defaultPrintOptions: {
-      printAllInformation: false,
-      printInternalMessages: false,
+      ...flags(
+        'printAllInformation printInternalMessages printExportedBy printPriorityLevel printTenantReadStatus printManagementReadStatus printPictureDetails hideConversation hideIncludedRecipients hidePhoneNumbers includeExpenseSummary includeAppendedExpenses includeTimeEntrySummary includeRawTimeEntries',
+        false,
+      ),
       printExportedBy: true,
-      printPriorityLevel: false,
-      printTenantReadStatus: false,
-      printManagementReadStatus: false,
-      printPictureDetails: false,
-      hideConversation: false,
-      hideIncludedRecipients: false,
-      hidePhoneNumbers: false,
-      includeExpenseSummary: false,
-      includeAppendedExpenses: false,
-      includeTimeEntrySummary: false,
-      includeRawTimeEntries: false,
-      onlyShowTenantsInBuilding: false,
-      tenantIds: [],
     },
   };
 }
+
+const permissionsFor = ({ isPast, isLocked }: Ticket, user: Claims) => ({
+  ...flags(
+    'canViewRecipients canAddRecipients canRemoveRecipients canViewAssignees canAddAssignees canRemoveAssignees showRecipients showAssignees canViewIssueReadStatus canForceResolve canReportWorkInProgress canPrintIssueMemo canPrintIssue canChangeIssueCategory canViewIssuePriority canChangeIssuePriority canUseMessageTemplate canViewTenantPersonalInfo canManagerViewIssueRatings isEnableIssueScheduledDate isEnableSuitespot hasTicketSlaFeature canViewTags',
+    !isTenant(user),
+  ),
+  ...flags(
+    'canResolve canClose canChangeStatus canRespond canLeaveMessages canLeaveMessagesVisibleToTenants canEditImages',
+    !isPast,
+  ),
+  ...flags('canTenantEditIssueRatings canTenantViewIssueRatings', isTenant(user)),
+  ...flags('canViewLocation canViewEmployeePersonalinfo'),
+  canReopen: !isPast && (!isTenant(user) || !isLocked),
+});
+
+// Changes
+
+/** Takes over all fields of the body and writes into the conversation what has changed. */
+function updateGeneral(ticket: Ticket, body: Row, { UserId }: Claims) {
+  const { status, subStatus, priority, categoryId, messageType = ticket.messageType, issueTags = [] } = body;
+  if (!subStatuses[status]?.includes(subStatus)) refuse(400, 'A ticket can’t have this status.');
+  if (!byId(categories, categoryId)) refuse(400, 'There is no such category.');
+
+  const time = clock(body.dueDateTimeInMinutes ?? 0);
+  const dueDate = body.dueDate === undefined ? ticket.dueDate : body.dueDate && `${body.dueDate}T${time}:00`;
+  const scheduledDate = fromParts(body.scheduledDate);
+  const tell = (type: string, from: unknown, to: unknown, isVisible = true) => {
+    const visibleForTenants = isVisible && ticket.recipientType === 'TenantRecipients';
+    if (from !== to) say(ticket, UserId, '', { ...changed(type, from, to), visibleForTenants });
+  };
+  tell('StatusChanged', ticket.subStatus, subStatus, !body.muteTenantNotifications);
+  tell('PriorityChanged', ticket.priority, priority, false);
+  tell('CategoryChanged', categoryName(ticket.categoryId), categoryName(categoryId));
+  tell('DueDateChanged', eventDate(ticket.dueDate), eventDate(dueDate));
+  tell('ScheduledDateChange', eventDate(ticket.scheduledDate), eventDate(scheduledDate));
+
+  ticket.isLocked = body.forceResolve ?? ticket.isLocked;
+  const fields = { status, subStatus, priority, categoryId, messageType, issueTags, dueDate, scheduledDate };
+  Object.assign(ticket, fields);
+}
+
+/** The uploads that a message names become files of the ticket. */
+const attachUploads = (ticket: Ticket, uploaderId: number, body: Row, visibleToTenants = true) =>
+  (['Images', 'Documents'] as const).flatMap((list) => {
+    const uploads: Row[] = (list === 'Images' ? body.images : body.tempDocuments) ?? [];
+    const owner = { documentType: 'IssueDocument', entityId: ticket.id, list, visibleToTenants };
+    return saveUploads(uploaderId, { ...owner, tempDocumentIds: uploads.map(({ id }) => id) });
+  });
+
+function create(user: Claims, body: Row) {
+  if (!body.description?.trim()) refuse(400, 'Please write a message.');
+  if (!byId(categories, body.categoryId)) refuse(400, 'Please choose a category.');
+  const fromTenant = isTenant(user);
+  const unit = byId(units, body.locationApartmentId);
+  const fields = {
+    description: body.description,
+    categoryId: Number(body.categoryId),
+    priority: body.priority ?? 'Normal',
+    recipientType: body.recipientType,
+    messageType: body.messageType ?? 'General',
+    locationBuildingId: Number(body.locationBuildingId) || unit?.buildingId,
+    locationUnitId: unit?.id,
+    locationFloor: unit?.floor ?? body.locationFloorId?.toString().at(-1),
+    locationCommonArea: byId(commonAreas, body.locationId)?.name,
+    dueDate: fromParts(body.dueDate),
+    scheduledDate: fromParts(body.scheduledDate),
+    recipientIds: fromTenant ? [user.UserId] : (body.recipientIds ?? []),
+    assigneeIds: fromTenant ? [employees[0]!.userId, employees[3]!.userId] : (body.assigneeIds ?? []),
+  };
+  if (body.isScheduledIssue) {
+    const [nextDate, endDate] = [fromParts(body.startDateDto), fromParts(body.endDateDto) ?? ''];
+    schedule(user.UserId, { ...fields, nextDate, endDate, frequency: body.frequency ?? 'OneTime' });
+    return [{}];
+  }
+  const ticket = createTicket(user.UserId, fields);
+  const { updateMeByEmail, updateMeBySms, updateMeByVoice } = body;
+  ticket.updateMe[user.UserId] = { updateMeByEmail, updateMeBySms, updateMeByVoice };
+  ticket.messages[0]!.files = attachUploads(ticket, user.UserId, body);
+  const needUnitEntryRequest = fromTenant && !!unit;
+  const confirmMessage = needUnitEntryRequest && '<p>May we enter your unit while you are away?</p>';
+  return [{ issueId: ticket.id, needUnitEntryRequest, confirmMessage }];
+}
+
+const messageIn = (ticket: Ticket, id: unknown) =>
+  byId(ticket.messages, id) ?? refuse(404, 'This message does not exist.');
+
+type Change = (ticket: Ticket, body: any, user: Claims, c: Context) => unknown;
+
+/** What can be done with one ticket. */
+const changes: Record<string, Change> = {
+  'PUT General': updateGeneral,
+  'PUT UpdateMeNotificationOptions'(ticket, { updateMeByEmail, updateMeBySms, updateMeByVoice }, { UserId }) {
+    ticket.updateMe[UserId] = { updateMeByEmail, updateMeBySms, updateMeByVoice };
+  },
+  'PUT UnitEntry'(ticket, _body, _user, c) {
+    const times = c.req.query('isAllow') === 'true' ? ['09:00', '17:00'] : [];
+    [ticket.unitEntryFrom, ticket.unitEntryTo] = times.map((time) => `${dayAgo(-1)}T${time}:00`);
+  },
+  'POST Messages'(ticket, body, user) {
+    if (ticket.isPast) refuse(403, 'This ticket is closed.');
+    // Whatever a tenant writes, the tenants of the ticket can read.
+    const visibleForTenants = isTenant(user) || !!body.visibleForTenants;
+    const files = attachUploads(ticket, user.UserId, body, visibleForTenants);
+    if (!body.messageText?.trim() && !files.length) refuse(400, 'Please write a message.');
+    say(ticket, user.UserId, body.messageText ?? '', { visibleForTenants, files });
+  },
+};
+
+const exportTicket: Change = ({ id, description }, body) =>
+  textFile(`T-${id}`, `T-${id}\n\n${description}\n\n${JSON.stringify(body, null, 2)}\n`);
+
+/** What only managers can do with one. */
+const managerChanges: Record<string, Change> = {
+  'PUT Recipients'(ticket, { recipientIds }) {
+    ticket.recipientIds = recipientIds.every(userById) ? recipientIds : refuse(400, 'Nobody has this id.');
+  },
+  'PUT Assignees'(ticket, { assigneeIds }) {
+    ticket.assigneeIds = assigneeIds.every(userById) ? assigneeIds : refuse(400, 'Nobody has this id.');
+  },
+  'PUT Messages/:messageId/HideMessageForTenant'(ticket, _body, _user, c) {
+    messageIn(ticket, c.req.param('messageId')).visibleForTenants = false;
+  },
+  'POST action/DirectReply'(ticket, { referenceMessageId, messageText }, { UserId }) {
+    say(ticket, UserId, messageText, { referenceMessageId: messageIn(ticket, referenceMessageId).id });
+  },
+  'POST action/Export': exportTicket,
+  'POST action/PrintMemo': exportTicket,
+};
+
+// What the forms offer
+
+/** Whom a ticket can go to: the team, or the tenants of a place. */
+function candidates({ recipientType, buildingId, unitId, floorId }: Row, ticket?: Ticket) {
+  const isTeam = recipientType === 'EmployeeRecipients';
+  // The last digit of a floor's id is its number.
+  const place: Row = isTeam ? {} : { buildingId, unitId, floorName: floorId?.at(-1) };
+  const users = (isTeam ? employees : tenants)
+    .map(({ userId }) => person(userId))
+    .filter((one) => Object.keys(place).every((key) => !place[key] || String(one[key]) === `${place[key]}`))
+    .map((one) => ({
+      ...one,
+      isRecipient: ticket?.recipientIds.includes(one.id),
+      isAssignee: ticket?.assigneeIds.includes(one.id),
+    }));
+  return { list: [{ name: isTeam ? 'Employees' : 'Tenants', users }] };
+}
+const team = { recipientType: 'EmployeeRecipients' };
+
+const templates = [
+  ['Maintenance', 'We are on our way', '<p>Hello,</p><p>our technician is on the way to you.</p>'],
+  ['My templates', 'Thank you', '<p>Thank you for your report. We will <b>get back to you</b> today.</p>'],
+] as const;
 
 /** What the outside work-order service distinguishes. */
 const workOrderCategories = {
   Bathroom: ['Faucet', 'Miscellaneous'],
   Electrical: ['TV/Phone Jack', 'Miscellaneous'],
-  Kitchen: ['Miscellaneous'],
   Miscellaneous: ['Air Temperature', 'Clothes Washer', 'Hardware', 'Noise', 'Pest', 'Miscellaneous'],
-  'Walls/Ceiling': ['Miscellaneous'],
 };
 
-// Changing a ticket
-
-interface DateTimeObject {
-  year: number;
-  month: number;
-  day: number;
-  hour: number;
-  minute: number;
-}
-
-const pad = (part: number) => String(part).padStart(2, '0');
-const localTime = (date: DateTimeObject | null | undefined) =>
-  date ? `${date.year}-${pad(date.month)}-${pad(date.day)}T${pad(date.hour)}:${pad(date.minute)}:00` : null;
-
-/** Takes over all fields of the body and writes into the conversation what has changed. */
-function updateGeneral(ticket: Ticket, user: Claims, body: any) {
-  const isKnown = subStatuses[body.status as Ticket['status']]?.includes(body.subStatus);
-  if (!isKnown) refuse(400, 'A ticket can’t have this status.', 'InvalidStatus');
-  if (!categories.some(({ id }) => id === body.categoryId)) refuse(400, 'There is no such category.');
-  if (!['Normal', 'Serious', 'Urgent'].includes(body.priority)) refuse(400, 'There is no such priority.');
-
-  const tell = (type: string, OldValue: unknown, NewValue: unknown, isVisible = true) => {
-    if (OldValue === NewValue) return;
-    const visibleForTenants = isVisible && ticket.recipientType === 'TenantRecipients';
-    tellChange(ticket, user.UserId, type, { OldValue, NewValue }, { visibleForTenants });
+function addOptions(api: Hono) {
+  const options = '/Issues/CreateOptions';
+  const unitsOf = (c: Context, buildingId: unknown) => {
+    const { unitId }: Row = userById(whoAsks(c).UserId)!;
+    return units.filter((unit) => unit.buildingId === Number(buildingId) && (!unitId || unitId === unit.id));
   };
-  const minutes = body.dueDateTimeInMinutes ?? 0;
-  const time = `${pad(Math.floor(minutes / 60))}:${pad(minutes % 60)}`;
-  const dueDate = body.dueDate === undefined ? ticket.dueDate : body.dueDate && `${body.dueDate}T${time}:00`;
-  const scheduledDate = localTime(body.scheduledDate);
-
-  tell('StatusChanged', ticket.subStatus, body.subStatus, !body.muteTenantNotifications);
-  tell('PriorityChanged', ticket.priority, body.priority, false);
-  tell('CategoryChanged', categoryName(ticket.categoryId), categoryName(body.categoryId));
-  tell('DueDateChanged', eventDate(ticket.dueDate), eventDate(dueDate));
-  tell('ScheduledDateChange', eventDate(ticket.scheduledDate), eventDate(scheduledDate));
-
-  ticket.status = body.status;
-  ticket.subStatus = body.subStatus;
-  ticket.isLocked = body.forceResolve ?? ticket.isLocked;
-  ticket.priority = body.priority;
-  ticket.categoryId = body.categoryId;
-  ticket.dueDate = dueDate;
-  ticket.scheduledDate = scheduledDate;
-  ticket.messageType = body.messageType ?? ticket.messageType;
-  ticket.issueTags = body.issueTags ?? [];
-}
-
-/** Uploaded files become part of the ticket. */
-const attachUploads = (ticket: Ticket, userId: number, files: any[] = [], isVisible = true) =>
-  files.map((file) => {
-    const { url, fileName, contentType } = uploadedFile(file.id);
-    const messageRenderType = contentType.startsWith('image/') ? 'Image' : 'Document';
-    return attach(ticket, userId, { url, fileName, messageRenderType }, isVisible);
-  });
-
-function create(user: Claims, body: any) {
-  if (!body.description?.trim()) refuse(400, 'Please write a message.');
-  if (!categories.some(({ id }) => id === Number(body.categoryId))) refuse(400, 'Please choose a category.');
-  const unit = unitById(Number(body.locationApartmentId));
-  const fromTenant = isTenant(user);
-  if (body.isScheduledIssue) {
-    schedule({
-      category: Number(body.categoryId),
-      buildingId: Number(body.locationBuildingId) || null,
-      unitId: unit?.id ?? null,
-      frequency: body.isRecurringIssue ? body.frequency : 'OneTime',
-      nextDate: localTime(body.startDateDto) ?? daysAgo(0),
-      endDate: localTime(body.endDateDto) ?? '',
-      made: 0,
-      text: body.description,
-      creator: person(user.UserId).name,
-      recipientType: body.recipientType,
-      messageType: body.messageType,
-    });
-    return [{}];
-  }
-  const ticket = createTicket({
-    categoryId: Number(body.categoryId),
-    description: body.description,
-    creatorId: user.UserId,
-    priority: body.priority ?? 'Normal',
-    recipientType: body.recipientType,
-    messageType: body.messageType ?? 'General',
-    buildingId: unit?.buildingId ?? (Number(body.locationBuildingId) || null),
-    unitId: unit?.id ?? null,
-    floor: unit?.floor ?? (body.locationFloorId ? String(body.locationFloorId % 10) : null),
-    commonArea: commonAreas.find(({ id }) => id === Number(body.locationId))?.name ?? null,
-    dueDate: localTime(body.dueDate),
-    scheduledDate: localTime(body.scheduledDate),
-    recipientIds: fromTenant ? [user.UserId] : (body.recipientIds ?? []),
-    assigneeIds: fromTenant ? [employees[0]!.userId, employees[3]!.userId] : (body.assigneeIds ?? []),
-  });
-  const { updateMeByEmail, updateMeBySms, updateMeByVoice } = body;
-  ticket.updateMe[user.UserId] = { updateMeByEmail, updateMeBySms, updateMeByVoice };
-  const files = [...(body.images ?? []), ...(body.tempDocuments ?? [])];
-  ticket.messages[0]!.attachments = attachUploads(ticket, user.UserId, files);
-  const needsEntry = fromTenant && !!unit;
-  return [
-    {
-      issueId: ticket.id,
-      needUnitEntryRequest: needsEntry,
-      confirmMessage: needsEntry ? '<p>May we enter your unit while you are away?</p>' : null,
-    },
-  ];
-}
-
-// Scheduled tickets
-
-const scheduled: Record<string, any>[] = [];
-
-function schedule(values: {
-  category: number;
-  buildingId: number | null;
-  unitId?: number | null;
-  frequency: string;
-  nextDate: string;
-  endDate: string;
-  made: number;
-  text: string;
-  creator: string;
-  recipientType: string;
-  messageType: string;
-}) {
-  const unit = values.unitId ? unitById(values.unitId) : undefined;
-  const id = 61 + scheduled.length;
-  scheduled.push({
-    id,
-    scheduledIssueGeneratedId: `S-${id}`,
-    scheduledIssueStatus: 'Active',
-    canEditScheduledIssue: true,
-    category: categoryName(values.category),
-    categoryId: values.category,
-    createdOn: daysAgo(values.made * 7),
-    creator: values.creator,
-    descriptionFirst100: first100(values.text),
-    startDate: daysAgo(values.made * 7),
-    nextDate: values.nextDate,
-    endDate: values.endDate,
-    frequency: values.frequency,
-    ticketGenerated: values.made,
-    locationType: unit ? 'Apartment' : values.buildingId ? 'CommonArea' : 'None',
-    locationBuilding: buildingName(values.buildingId),
-    locationBuildingId: values.buildingId,
-    locationCommonArea: unit ? null : 'Lobby',
-    locationCommonAreaId: unit ? null : 1,
-    locationUnit: unit?.name ?? null,
-    locationUnitId: unit?.id ?? null,
-    recipientType: values.recipientType,
-    messageType: values.messageType,
-  });
-}
-
-for (const [index, { building, next, ...seed }] of scheduledSeeds.entries())
-  schedule({
-    ...seed,
-    buildingId: buildings[building]!.id,
-    nextDate: `${dayAgo(-next)}T08:00:00`,
-    endDate: index % 2 ? '' : `${dayAgo(-next - 365)}T08:00:00`,
-    creator: pick(employees, index).name,
-    recipientType: 'EmployeeRecipients',
-    messageType: 'General',
-  });
-
-// People to choose from
-
-const staff = () => ({ name: 'Employees', users: employees.map(({ userId }) => person(userId)) });
-
-const tenantsOf = (buildingId: unknown, unitId?: unknown, floor?: unknown) =>
-  buildings
-    .filter(({ id }) => !buildingId || id === Number(buildingId))
-    .map(({ id, name }) => ({
-      name,
-      users: tenants
-        .map(({ userId, unitId: own }) => ({ ...person(userId), unitId: own }))
-        .filter((one) => 'buildingId' in one && one.buildingId === id)
-        .filter((one) => !unitId || one.unitId === Number(unitId))
-        .filter((one) => !floor || ('floorName' in one && one.floorName === String(Number(floor) % 10))),
-    }));
-
-/** Marks who takes part already. */
-const withParts = (groups: { name: string; users: any[] }[], { recipientIds, assigneeIds }: Ticket) =>
-  groups.map(({ name, users }) => ({
-    name,
-    users: users.map((one) => ({
-      ...one,
-      isRecipient: recipientIds.includes(one.id),
-      isAssignee: assigneeIds.includes(one.id),
-    })),
-  }));
-
-const templates = [
-  {
-    folderId: 1,
-    folderName: 'Maintenance',
-    isPersonal: false,
-    texts: [
-      ['We are on our way', '<p>Hello,</p><p>our technician is on the way to you.</p>'],
-      ['Nous arrivons', '<p>Bonjour,</p><p>notre technicien est en route.</p>'],
-    ],
-  },
-  {
-    folderId: 2,
-    folderName: 'My templates',
-    isPersonal: true,
-    texts: [['Thank you', '<p>Thank you for your report. We will <b>get back to you</b> today.</p>']],
-  },
-];
-
-export function addTickets(api: Hono) {
-  const ticketIn = (c: Context) => findTicket(whoAsks(c), c.req.param('id'));
-  const needManager = (c: Context) => isTenant(whoAsks(c)) && refuse(403, 'Access denied');
-
-  api.post('/Issues', async (c) => c.json(create(whoAsks(c), await c.req.json())));
-
-  // Lists
-
-  const list = (user: Claims, isWanted: (ticket: Ticket) => boolean) =>
-    ticketsOf(user)
-      .filter(isWanted)
-      .toReversed()
-      .map((ticket) => toRow(ticket, user));
-  const shared = { columns, permissions: listPermissions };
-  addList(api, 'Issues/Current', { ...shared, rows: (user) => list(user, ({ isPast }) => !isPast) });
-  addList(api, 'Issues/Past', { ...shared, rows: (user) => list(user, ({ isPast }) => isPast) });
-  addList(api, 'Issues', { ...shared, rows: (user) => list(user, () => true) });
-  addList(api, 'Issues', { ...shared, rows: (user) => list(user, () => true), listPath: 'Issues' });
-  addList(api, 'Issues/Scheduled', {
-    rows: () => scheduled,
-    columns: {
-      scheduledIssueGeneratedId: { typeName: 'string', filterable: true, isDefaultFilter: true },
-      category: { typeName: 'string', filterable: true, isDefaultFilter: true },
-      locationBuilding: { typeName: 'string', filterable: true, isDefaultFilter: true },
-      frequency: { typeName: 'enum', filterable: true },
-      nextDate: { typeName: 'dateTime', filterable: true },
-      descriptionFirst100: { typeName: 'string' },
-      scheduledIssueStatus: { typeName: 'enum', filterable: true },
-    },
-  });
-
-  const dashboard = (user: Claims) => {
-    const own = ratings.filter((one) =>
-      tickets.find(({ id }) => id === one.rateToEntityId)!.assigneeIds.includes(user.UserId),
-    );
-    return {
-      averageRatingScoreOfEmployee: average(own),
-      averageRatingScoreValueOfEmployee: scores[Math.round(average(own))],
-      averageRatingScoreOfCompany: average(ratings),
-      averageRatingScoreValueOfCompany: scores[Math.round(average(ratings))],
-      ...scoreCounts(own),
-    };
-  };
-  api.get('/Issues/Current/Overview', (c) => {
-    const user = whoAsks(c);
-    const rows = list(user, ({ isPast, status }) => !isPast && status === 'Open');
-    const count = (isWanted: (row: (typeof rows)[number]) => boolean) => rows.filter(isWanted).length;
-    return c.json({
-      data: {
-        urgent: count(({ priority }) => priority === 'Urgent'),
-        serious: count(({ priority }) => priority === 'Serious'),
-        normal: count(({ priority }) => priority === 'Normal'),
-        totalOpen: rows.length,
-        unRead: count((row) => !row.isUnreadAndAwaitingReplyAndUpdated),
-        updated: count(({ activity }) => activity === 'Updated'),
-        ratingDashboard: dashboard(user),
-      },
-      permissions: { canViewIssueRating: true, isRatingEnable: true },
-    });
-  });
-
-  // Ratings
-
-  api.get('/Issues/Ratings/action/GetDashboard', (c) => c.json({ data: dashboard(whoAsks(c)) }));
-  addList(api, 'Issues/Ratings', {
-    rows: (user) =>
-      ratings.toReversed().map((rating) => {
-        const ticket = tickets.find(({ id }) => id === rating.rateToEntityId)!;
-        const tenant = tenants.find(({ userId }) => userId === rating.rateFromUserId)!;
-        return {
-          ...toRow(ticket, user),
-          id: rating.ratingId,
-          issueId: ticket.id,
-          rateDate: rating.updatedTime,
-          rateOccupantName: tenant.name,
-          rateOccupantId: tenant.id,
-          rateScore: rating.rateScore,
-          rateScoreDisplay: scores[rating.rateScore],
-          rateComments: rating.rateComments,
-          respondBy: null,
-        };
-      }),
-    columns: {
-      rateScoreDisplay: { typeName: 'enum', filterable: true, isDefaultFilter: true },
-      rateDate: { typeName: 'dateTime', filterable: true },
-      rateOccupantName: { typeName: 'string', filterable: true, isDefaultFilter: true },
-      rateComments: { typeName: 'string' },
-      generatedId: { typeName: 'string', filterable: true },
-      category: { typeName: 'string', filterable: true },
-      locationBuilding: { typeName: 'string', filterable: true, isDefaultFilter: true },
-      locationUnit: { typeName: 'string', filterable: true },
-    },
-  });
-  api.get('/Ratings/Manager/:id/AllRatings', (c) => {
-    const ticket = ticketIn(c);
-    const all = ratings.filter(({ rateToEntityId }) => rateToEntityId === ticket.id);
-    return c.json({
-      data: {
-        ratings: all.map((one) => ({ ...one, rateFromUserName: person(one.rateFromUserId).name })),
-        summary: {
-          tenantRatingScore: average(all),
-          tenantRatingValue: scores[Math.round(average(all))],
-        },
-        ...scoreCounts(all),
-      },
-    });
-  });
-  api.get('/Ratings/Tenant/:id', (c) => c.json({ data: ratingOf(ticketIn(c), whoAsks(c).UserId) ?? null }));
-
-  const checkScore = (score: unknown) =>
-    [1, 2, 3, 4, 5].includes(score as number) ? (score as number) : refuse(400, 'This is no rating.');
-  api.post('/Ratings/Rating', async (c) => {
-    const { rateScore, rateToEntityId } = await c.req.json();
-    const { UserId } = whoAsks(c);
-    const ticket = findTicket(whoAsks(c), rateToEntityId);
-    const known = ratingOf(ticket, UserId);
-    const changes = { rateScore: checkScore(rateScore), updatedTime: new Date().toISOString() };
-    const rating = Object.assign(
-      known ?? {
-        ratingId: 801 + ratings.length,
-        rateFromUserId: UserId,
-        rateToEntityId: ticket.id,
-        rateToEntityType: 'Issue' as const,
-        rateComments: '',
-      },
-      changes,
-    );
-    if (!known) ratings.push(rating);
-    return c.json({ data: rating });
-  });
-  api.put('/Ratings/Tenant/:ratingId', async (c) => {
-    const own = ratings.find(
-      ({ ratingId, rateFromUserId }) =>
-        ratingId === Number(c.req.param('ratingId')) && rateFromUserId === whoAsks(c).UserId,
-    );
-    const { rateScore, rateComments } = await c.req.json();
-    const changes = { rateScore: checkScore(rateScore), rateComments: rateComments ?? '' };
-    return c.json({
-      data: Object.assign(own ?? refuse(404, 'This rating does not exist.'), changes, {
-        updatedTime: new Date().toISOString(),
-      }),
-    });
-  });
-
-  // What the ticket form offers
-
-  api.get('/Issues/CreateOptions/General', (c) =>
+  api.get(`${options}/General`, (c) =>
     c.json({
       data: {
+        ...flags(
+          'isCategoryRequired isLocaionRequired isRecipientsRequired isEmergencyAvailable showLocation notifyAssigneesEmail notifyRecipientsEmail updateMeByEmail',
+        ),
         categoryOptions: categories.map((one) => ({ ...one, isImageUploadRequired: one.id === 8 })),
         commonAreaOptions: commonAreas,
-        isAssigneeRequired: false,
-        isCategoryRequired: true,
-        isLocaionRequired: true,
-        isRecipientsRequired: true,
-        isEmergencyAvailable: true,
         locationTypeOtpions: ['None', 'CommonArea', 'Apartment'],
-        notifyAssigneesEmail: true,
-        notifyAssigneesSms: false,
-        notifyAssigneesVoice: false,
-        notifyRecipientsEmail: true,
-        notifyRecipientsSms: false,
-        notifyRecipientsVoice: false,
-        showLocation: true,
-        updateMeByEmail: true,
-        updateMeBySms: false,
-        updateMeByVoice: false,
         tenantDocumentUploadNoteEn: 'A photo helps us to bring the right tools.',
         tenantDocumentUploadNoteFr: 'Une photo nous aide à apporter les bons outils.',
       },
     }),
   );
-  const ownUnits = (user: Claims) => {
-    const tenant = tenants.find(({ userId }) => userId === user.UserId);
-    return tenant ? units.filter(({ id }) => id === tenant.unitId) : units;
-  };
-  api.get('/Issues/CreateOptions/Buildings', (c) => {
-    const ids = ownUnits(whoAsks(c)).map(({ buildingId }) => buildingId);
-    return c.json({
-      list: buildings.filter(({ id }) => ids.includes(id)).map(({ id, name }) => ({ id, name })),
-    });
-  });
-  api.get('/Issues/CreateOptions/Buildings/:id/Units', (c) =>
-    c.json({
-      list: ownUnits(whoAsks(c))
-        .filter(({ buildingId }) => buildingId === Number(c.req.param('id')))
-        .map(({ id, name }) => ({ id, name })),
-    }),
+  api.get(`${options}/Buildings`, (c) =>
+    c.json({ list: buildings.filter(({ id }) => unitsOf(c, id).length) }),
   );
-  api.get('/Issues/CreateOptions/Buildings/:id/Floors', (c) => {
-    const { id, floors } =
-      buildings.find((one) => one.id === Number(c.req.param('id'))) ?? refuse(404, 'No building.');
-    // The last digit of a floor's id is its number.
-    return c.json({
-      list: Array.from({ length: floors }, (_, index) => ({
-        id: id * 10 + index + 1,
-        name: String(index + 1),
-      })),
-    });
+  api.get(`${options}/Buildings/:id/Units`, (c) => c.json({ list: unitsOf(c, c.req.param('id')) }));
+  api.get(`${options}/Buildings/:id/Floors`, (c) => {
+    const { id, floors } = byId(buildings, c.req.param('id')) ?? refuse(404, 'This building does not exist.');
+    const numbers = Array.from({ length: floors }, (_, index) => index + 1);
+    return c.json({ list: numbers.map((number) => ({ id: id * 10 + number, name: `${number}` })) });
   });
-  api.get('/Issues/CreateOptions/Recipients', (c) => {
-    const { recipientType, buildingId, unitId, floorId } = c.req.query();
-    return c.json({
-      list: recipientType === 'EmployeeRecipients' ? [staff()] : tenantsOf(buildingId, unitId, floorId),
-    });
-  });
-  api.get('/Issues/CreateOptions/Assignees', (c) => c.json({ list: [staff()] }));
-  api.get('/MessageTemplates', (c) =>
-    c.json({
-      list: templates.map(({ texts, ...folder }) => ({
-        ...folder,
-        messageTemplates: texts.map(([title, text], index) => ({
-          templateId: folder.folderId * 10 + index,
-          title,
-          response: text,
-          response200: first100(text!),
-          originalResponse: text,
-        })),
-      })),
-    }),
-  );
-
-  // One ticket
-
-  api.get('/Issues/:id/WithAttachments', (c) => {
-    const [user, ticket] = [whoAsks(c), ticketIn(c)];
-    const isFrench = c.req.header('Accept-Language') === 'fr';
-    return c.json({ data: toDetails(ticket, user, isFrench), permissions: permissionsFor(user, ticket) });
-  });
-  api.put('/Issues/:id/General', async (c) => {
-    updateGeneral(ticketIn(c), whoAsks(c), await c.req.json());
-    return c.json({});
-  });
-  api.put('/Issues/:id/UpdateMeNotificationOptions', async (c) => {
-    const { updateMeByEmail, updateMeBySms, updateMeByVoice } = await c.req.json();
-    ticketIn(c).updateMe[whoAsks(c).UserId] = { updateMeByEmail, updateMeBySms, updateMeByVoice };
-    return c.json({});
-  });
-
-  const known = (ids: unknown) => {
-    const all = [...employees, ...tenants].map(({ userId }) => userId);
-    return Array.isArray(ids) && ids.every((id) => all.includes(id))
-      ? ids
-      : refuse(400, 'Nobody has this id.');
-  };
-  api.put('/Issues/:id/Recipients', async (c) => {
-    needManager(c);
-    ticketIn(c).recipientIds = known((await c.req.json()).recipientIds);
-    return c.json({});
-  });
-  api.put('/Issues/:id/Assignees', async (c) => {
-    needManager(c);
-    ticketIn(c).assigneeIds = known((await c.req.json()).assigneeIds);
-    return c.json({});
-  });
+  api.get(`${options}/Recipients`, (c) => c.json(candidates(c.req.query())));
+  api.get(`${options}/Assignees`, (c) => c.json(candidates(team)));
   api.get('/Issues/:id/PossibleRecipients', (c) => {
     const ticket = ticketIn(c);
-    const isTeam = c.req.query('recipientType') === 'EmployeeRecipients';
-    return c.json({ list: withParts(isTeam ? [staff()] : tenantsOf(ticket.buildingId), ticket) });
+    return c.json(candidates({ buildingId: ticket.locationBuildingId, ...c.req.query() }, ticket));
   });
-  api.get('/Issues/:id/PossibleAssignees', (c) => c.json({ list: withParts([staff()], ticketIn(c)) }));
+  api.get('/Issues/:id/PossibleAssignees', (c) => c.json(candidates(team, ticketIn(c))));
 
-  api.post('/Issues/:id/Messages', async (c) => {
-    const [user, ticket, body] = [whoAsks(c), ticketIn(c), await c.req.json()];
-    if (ticket.isPast) refuse(403, 'This ticket is closed.');
-    const files = [...(body.images ?? []), ...(body.tempDocuments ?? [])];
-    if (!body.messageText?.trim() && !files.length) refuse(400, 'Please write a message.');
-    // Whatever a tenant writes, the tenants of the ticket can read.
-    const visibleForTenants = isTenant(user) || !!body.visibleForTenants;
-    const attachments = attachUploads(ticket, user.UserId, files, visibleForTenants);
-    const message = say(ticket, user.UserId, body.messageText ?? '', { visibleForTenants, attachments });
-    return c.json({ data: { id: message.id } });
-  });
-  const messageIn = (ticket: Ticket, id: unknown) =>
-    ticket.messages.find((one) => one.id === Number(id)) ?? refuse(404, 'This message does not exist.');
-  api.put('/Issues/:id/Messages/:messageId/HideMessageForTenant', (c) => {
-    needManager(c);
-    messageIn(ticketIn(c), c.req.param('messageId')).visibleForTenants = false;
-    return c.json({});
-  });
-  api.post('/Issues/:id/action/DirectReply', async (c) => {
-    needManager(c);
-    const { referenceMessageId, messageText } = await c.req.json();
-    const ticket = ticketIn(c);
-    const { id } = messageIn(ticket, referenceMessageId);
-    say(ticket, whoAsks(c).UserId, messageText, { referenceMessageId: id });
-    return c.json({});
-  });
-
-  const removeFile = (c: Context, fileId: unknown) => {
-    const [ticket, user] = [ticketIn(c), whoAsks(c)];
-    const file =
-      ticket.files.find(({ id }) => id === Number(fileId)) ?? refuse(404, 'This file does not exist.');
-    if (isTenant(user) && file.uploaderId !== user.UserId) refuse(403, 'Access denied');
-    ticket.files = ticket.files.filter((one) => one !== file);
-    for (const attachment of ticket.messages.flatMap(({ attachments }) => attachments))
-      if (attachment.id === file.id) attachment.isAttachmentDeletedOrHidden = true;
-    return c.json({});
-  };
-  api.delete('/Issues/:id/Images/:fileId', (c) => removeFile(c, c.req.param('fileId')));
-  api.delete('/Issues/:id/Documents/:fileId', (c) => removeFile(c, c.req.param('fileId')));
-
-  api.put('/Issues/:id/UnitEntry', (c) => {
-    const isAllowed = c.req.query('isAllow') === 'true';
-    ticketIn(c).entry = isAllowed ? { from: `${dayAgo(-1)}T09:00:00`, to: `${dayAgo(-1)}T17:00:00` } : null;
-    return c.json({});
-  });
-
-  for (const action of ['Export', 'PrintMemo'])
-    api.post(`/Issues/:id/action/${action}`, async (c) => {
-      needManager(c);
-      const ticket = ticketIn(c);
-      const text = `${action}: T-${ticket.id}\n\n${ticket.description}\n\n${JSON.stringify(await c.req.json(), null, 2)}\n`;
-      return c.json({
-        fileContent: Buffer.from(text).toString('base64'),
-        fileName: `T-${ticket.id}.txt`,
-        contentType: 'text/plain',
-      });
-    });
-
-  // The outside work-order service
-
-  api.get('/Issues/CreateOptions/SuitespotWorkOrder/:id', (c) =>
+  api.get('/MessageTemplates', (c) =>
     c.json({
+      list: templates.map(([folderName, title, originalResponse], id) => ({
+        folderId: id,
+        folderName,
+        isPersonal: id === 1,
+        messageTemplates: [
+          { templateId: id, title, response200: first100(originalResponse), originalResponse },
+        ],
+      })),
+    }),
+  );
+
+  api.get(`${options}/SuitespotWorkOrder/:id`, (c) => {
+    const toPlace = ({ id, name }: { id: number; name: string }) => ({ externalId: name, propertyId: id });
+    return c.json({
       data: {
         categoryName: categoryName(ticketIn(c).categoryId),
-        suitespotBuildings: buildings.map(({ id, name }) => ({
-          externalId: name,
-          propertyId: id,
-          suitespotUnits: units
-            .filter(({ buildingId }) => buildingId === id)
-            .map((unit) => ({ externalId: unit.name, propertyId: unit.id })),
+        suitespotBuildings: buildings.map((one) => ({
+          ...toPlace(one),
+          suitespotUnits: unitsOf(c, one.id).map(toPlace),
         })),
-        suitespotWorkOrderCategories: Object.entries(workOrderCategories).map(([name, parts], index) => ({
-          id: index + 1,
+        suitespotWorkOrderCategories: Object.entries(workOrderCategories).map(([name, parts], id) => ({
+          id: id + 1,
           categoryReadableName: name,
           suitespotWorkOrderSubCategories: parts.map((part, place) => ({
-            id: (index + 1) * 10 + place,
+            id: (id + 1) * 10 + place,
             subCategoryReadableName: part,
           })),
         })),
       },
-    }),
-  );
+    });
+  });
   api.post('/Issues/action/CreateSuitespotWorkOrder/:id', (c) => {
     needManager(c);
     const jobNumber = `WO-${nextId()}`;
-    const workOrder = { jobNumber, workOrderUrl: `https://work-orders.sample.test/${jobNumber}` };
-    ticketIn(c).workOrder = workOrder;
-    return c.json({ data: workOrder });
+    const data = { jobNumber, workOrderUrl: `https://work-orders.sample.test/${jobNumber}` };
+    ticketIn(c).suitespotWorkOrder = data;
+    return c.json({ data });
   });
+}
+
+export function addTickets(api: Hono) {
+  addLists(api);
+  addScheduled(api);
+  addRatings(api);
+  addOptions(api);
+  api.post('/Issues', async (c) => c.json(create(whoAsks(c), await c.req.json())));
+  addRecord(api, 'Issues', {
+    rows: ticketsOf,
+    suffix: 'WithAttachments',
+    details: toDetails,
+    permissions: permissionsFor,
+    documentType: 'IssueDocument',
+  });
+  for (const [key, change] of Object.entries({ ...changes, ...managerChanges })) {
+    const [method, path] = key.split(' ') as [string, string];
+    api.on(method, `/Issues/:id/${path}`, async (c) => {
+      if (key in managerChanges) needManager(c);
+      const body = await c.req.json().catch(() => ({}));
+      return c.json((change(ticketIn(c), body, whoAsks(c), c) ?? {}) as object);
+    });
+  }
 }

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { employees, tenants } from '../company';
+import { companyName, employees, tenants } from '../company';
 import { whoAsks } from '../session';
 
 type Account = Record<string, any>;
@@ -28,7 +28,7 @@ export function account(userId: number): Account {
     firstName,
     lastName: rest.join(' '),
     name: person.name,
-    accountName: 'Gestion Laurier',
+    accountName: companyName,
     email: person.email,
     mobileNumber: person.phone,
     jobTitle: employee?.jobTitle ?? null,
@@ -52,15 +52,32 @@ export function account(userId: number): Account {
   return made;
 }
 
-const MANAGER_MENU =
-  'Buildings Tenants TenantsDetails Leases LeasesDetails Tickets TicketsChat IssuesCurrent IssuesDetails IssuesPast IssuesPastDetails ScheduledIssues Employees EmployeesDetails';
-const TENANT_MENU = 'Tickets TicketsChat IssuesDetails Payments Documents';
+/** The pages of each panel, as the server's menu names them. */
+/** All keys of the manager's menu: a page shows once it exists. */
+const MANAGER_MENU = `
+  Buildings BuildingsDetails Units UnitsDetails Parkings Storages Vacancies
+  OwnersIndividualOwners OwnersIndividualOwnersDetail OwnersCorporateOwners OwnersCorporateOwnersDetail
+  OwnersCondoAssociations OwnersCondoAssociationsDetail
+  Tenants TenantsDetails Leases LeasesDetails LeasesDetailsInformation LeasesDetailsDocuments
+  LeasesDetailsTransactions LeasesDetailsDeposits DocumentsList
+  Tickets TicketsChat IssuesCurrent IssuesDetails IssuesPast IssuesPastDetails ScheduledIssues
+  Accounting AccountingBalanceList AccountingTransactionList AccountingDeposits AccountingDepositBalanceList
+  AccountingDepositTransactionList
+  ExpensesBills ExpensesBillsPayments ExpensesBillsPaymentsDetail ExpensesRecurringBills
+  ExpensesRecurringBillsDetail VendorList VendorDetail
+  Employees EmployeesDetails TeamMap TimeTrackingTimeSummary TimeTrackingTimeSheets TimeTrackingTimeEntries
+  TimeTrackingProjects
+  Inquiries Leads Showings Applications CallsAndTextLogs
+  Amenities Reservations InsuranceUnits InsurancePolicies`;
+const TENANT_MENU =
+  'Tickets TicketsChat IssuesDetails Payments Documents Buildings BuildingsDetails tenant-insurance DudaVode TenantPerks Amenities Reservations ReservationsPast';
 
 export function addUsers(api: Hono) {
   api.get('/Menus', (c) =>
     c.json(
       (whoAsks(c).UserTypeValue === 1 ? MANAGER_MENU : TENANT_MENU)
-        .split(' ')
+        .trim()
+        .split(/\s+/)
         .map((key) => ({ key, name: key, mpId: '1' })),
     ),
   );
