@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { HtmlText } from '#/components/cards/HtmlText';
+import { AddRichTextButton } from './AddRichTextButton';
+
+type Props = {
+  title: string;
+  /** HTML. */
+  message?: string | null;
+  /** Without it the text can only be read. */
+  updateMessage?: (html: string) => void;
+  /** Of the editor, where it isn't the card's. */
+  modalTitle?: string;
+  canUseTemplate?: boolean;
+  /** Stands above the text. */
+  children?: ReactNode;
+};
+
+/** A card with a formatted text, such as the notes of a form, and the way to its editor. */
+export const RichTextCard = ({ title, message, updateMessage, children, ...button }: Props) => (
+  <GenericCard
+    title={title}
+    rightBtn={
+      updateMessage && (
+        <AddRichTextButton modalTitle={title} {...button} message={message} updateMessage={updateMessage} />
+      )
+    }
+  >
+    {children}
+    <HtmlText>{message}</HtmlText>
+  </GenericCard>
+);

@@ -1,0 +1,166 @@
+import type { ListModel, RowOf } from '#/network/ListModel';
+import type { LeadRequest } from './leadRequests';
+
+type Text = string | null;
+
+export interface TeamMember {
+  employeeUserId: number;
+  employeeName: string;
+}
+
+/** Who a lead contact is and what it looks for, as the server tells it and takes it back: always whole. */
+export interface LeadContactSummary extends LeadRequest {
+  firstName?: Text;
+  lastName?: Text;
+  primaryEmail?: Text;
+  mobilePhoneNumber?: Text;
+  homePhoneNumber?: Text;
+  workPhoneNumber?: Text;
+  portraitStorageItem?: { previewUrl?: Text } | null;
+  jobTitle?: Text;
+  age?: number | null;
+  gender?: Text;
+  annualIncome?: number | null;
+  interestUnitsList?:
+    | {
+        buildingName: string;
+        buildingAddress: string;
+        interestUnits: { unitId: number; unitName: string }[];
+      }[]
+    | null;
+  linkedTenant?: {
+    linkedTenantUserId: number;
+    linkedTenantName?: Text;
+    linkedTenantEmail?: Text;
+    linkedTenantMobileNumber?: Text;
+    linkedTenantHomeNumber?: Text;
+    linkedTenantWorkNumber?: Text;
+  } | null;
+  leadContactAssignedTeamMembers?: TeamMember[] | null;
+  tags?: string[] | null;
+  /** HTML. */
+  internalNotes?: Text;
+  [other: string]: any;
+}
+
+export interface ContactPhone {
+  contactPhoneNumberId: number;
+  /** One of `phoneNumberTypeOptions`; a "Custom" one goes by its `nickName`. */
+  phoneNumberType: string;
+  nickName?: Text;
+  phoneNumber: string;
+}
+
+export interface ContactEmail {
+  contactEmailId: number;
+  contactEmailAddress: string;
+  nickName?: Text;
+  isPrimary: boolean;
+}
+
+export interface ContactAddress {
+  countryCode?: string;
+  streetNumber?: string;
+  streetName?: string;
+  zipCode?: string;
+  city?: string;
+  province?: string;
+  provinceCode?: string;
+  latitude?: number;
+  longitude?: number;
+  placeId?: string;
+  /** The address as one text. */
+  addressLocation?: string;
+}
+
+/** The person behind a lead contact, in all details. */
+export interface LeadContactInformation {
+  firstName?: Text;
+  lastName?: Text;
+  /** "English" or "French". */
+  language?: Text;
+  dateOfBirth?: Text;
+  gender?: Text;
+  companyName?: Text;
+  jobTitle?: Text;
+  currentAddress?: ContactAddress | null;
+  secondaryAddress?: Text;
+  leadContactPhoneNumbers?: ContactPhone[] | null;
+  leadContactEmailAddresses?: ContactEmail[] | null;
+  phoneNumberTypeOptions?: string[] | null;
+  annualIncome?: number | string | null;
+  isSmoker?: boolean;
+  needsWheelChair?: boolean;
+  hasCat?: boolean;
+  hasDog?: boolean;
+  portraitStorageItem?: { id: number; fileName: string; previewUrl?: Text } | null;
+  facebook?: Text;
+  linkedIn?: Text;
+  twitter?: Text;
+  website?: Text;
+  [other: string]: any;
+}
+
+const properties = {
+  id: 'int',
+  firstName: 'string?',
+  lastName: 'string?',
+  lastUpdateDate: 'string?',
+  numberOfInquiries: 'int',
+  phoneNumber: 'StringValue[]',
+  applicationStage: 'string?',
+  leaseStatus: 'string?',
+  lastInquiryStatus: 'string?',
+  lastInquirySubStatus: 'string?',
+  name: 'string?',
+  status: 'string?',
+  dateSubmitted: 'date?',
+  buildings: 'string?',
+  units: 'string?',
+} as const;
+
+export type LeadContactRow = RowOf<typeof properties>;
+
+/** The people who asked for a place to live. Their details are the summary. */
+export const LeadContact = {
+  baseUrl: 'LeadContacts',
+  urlSuffix: 'Summary',
+  dashboardUrl: 'LeadContacts/action/GetDashboard',
+  filtersKey: 'lead-contact-filters',
+  permissionsKey: 'lead-contact-permissions',
+  detailsKey: 'lead-contact-details',
+  documentsKey: 'leadsContactDocument',
+  useOwnDocumentUrl: true,
+  useMetadata: true,
+  modelKey: 'leadsContact.filters',
+  customFiltersKeys: ['lastUpdateDate', 'isConverted'],
+  schema: { name: 'LeadContact', primaryKey: 'id', properties },
+  getDetailsRoute: () => ({
+    route: 'LeadsContactDetails',
+    params: { documentType: 'LeadContact', uploadDocumentType: 'LeadContactDocument' },
+  }),
+} satisfies ListModel<LeadContactRow>;
+
+/** What else is kept of one lead contact, each under its id. */
+const beside = (urlSuffix: string, detailsKey: string) =>
+  ({ baseUrl: LeadContact.baseUrl, urlSuffix, detailsKey }) satisfies ListModel;
+
+export const LeadContactDetails = {
+  information: beside('Information', 'lead-contact-information'),
+  /** The others are lists. */
+  timeline: beside('Timeline', 'lead-contact-timeline'),
+  teamMemberOptions: beside('AssignedTeamMemberOptions', 'lead-contact-members'),
+  leaseProposals: beside(
+    'Summary/LeaseProposals?page=1&pageSize=1000&isShowCancelledItem=false',
+    'lead-contact-proposals',
+  ),
+  showings: beside(
+    'Summary/Showings?page=1&pageSize=10&sortField=&sortOrder=descend&isShowCancelledItem=false',
+    'lead-contact-showings',
+  ),
+  inquiries: beside(
+    'Summary/Inquiries?page=1&pageSize=100000&isShowCancelledItem=false',
+    'lead-contact-inquiries',
+  ),
+  rentalApplications: beside('Summary/RentalApplications', 'lead-contact-applications'),
+};

@@ -1,0 +1,173 @@
+import { omit } from 'es-toolkit';
+import { generateId } from '#/core/generateId';
+import type { IdNameOption } from '#/core/records/IdNameOption';
+import { DataService } from '#/frame/DataService';
+import type { Method } from '#/network/apiEndpoints';
+import { endpoints } from '#/network/apiEndpoints';
+import type { ListModel } from '#/network/ListModel';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService } from '#/network/NetworkService';
+import type { ContactEmail, ContactPhone, LeadContactInformation, LeadContactSummary } from './LeadContact';
+import { LeadContact, LeadContactDetails } from './LeadContact';
+import type { Wishes } from './leadRequests';
+
+const { leadContact, inquiry } = endpoints;
+
+type List<Item> = { list?: Item[] | null };
+
+export interface UnitOption {
+  id: number;
+  name: string;
+  floorNumber?: number | null;
+  vacantStatus: string;
+  numberOfBedrooms?: number | null;
+  numberOfBathrooms?: number | null;
+  area?: number | null;
+  price?: number | null;
+}
+
+export interface LeadContactOption {
+  leadContactId: number;
+  firstName?: string | null;
+  lastName?: string | null;
+  primaryEmail?: string | null;
+}
+
+export interface TenantMatch {
+  tenantUserId: number;
+  tenantFirstName?: string | null;
+  tenantLastName?: string | null;
+  tenantEmail?: string | null;
+}
+
+/** The first question of a new lead contact. */
+export interface FirstInquiry {
+  buildingId: number | null;
+  unitId?: number;
+  internalNotes: string;
+  leadContactEmail?: string;
+  messageContents: string;
+  needToUpdateLeadContactEmail: false;
+  notifyAgentAndAssignedEmployee: boolean;
+  sendMessageToLead: boolean;
+  tags: string[];
+  attachmentsTemporaryIds: number[];
+}
+
+/** What a short form asks; the long one sends the rest too. */
+export interface NewLeadContact extends Wishes {
+  firstName: string;
+  lastName: string;
+  email?: string;
+  mobilePhoneNumber?: string;
+  homePhoneNumber?: string;
+  language: 'english' | 'french';
+  listingSourceChannelId?: number | null;
+  listingSourceMediumId?: number | null;
+  inquiry?: FirstInquiry | null;
+  [other: string]: unknown;
+}
+
+const send = <Reply = unknown>(path: string, method: Method = 'GET', data?: object) =>
+  new NetworkRequest(path).prepare({ method, data }).execute<Reply>();
+
+/** What the information's own dialogs change, or what the server only offers. */
+const notSaved = [
+  'languageOptions',
+  'genderOptions',
+  'leadContactEmailAddresses',
+  'leadContactPhoneNumbers',
+  'phoneNumberTypeOptions',
+];
+
+/**
+ * The server takes these records back whole. So the newest one is read, and only what the user changed is laid
+ * over it: nothing that others have saved meanwhile is lost.
+ */
+async function saveWhole(model: ListModel, id: number, changes: object) {
+  const service = new DataService(model);
+  const { data } = await service.syncDetails(id);
+  await send(`/LeadContacts/${id}/${model.urlSuffix}`, 'PUT', { ...omit(data, notSaved), ...changes });
+  await service.updateDetails(id, changes);
+  refresh(id);
+}
+
+/** Everything that is open of a lead contact follows. */
+function refresh(id: number) {
+  const { information, timeline } = LeadContactDetails;
+  for (const model of [LeadContact, information, timeline]) {
+    new DataService(model).syncDetails(id).catch(() => {});
+  }
+}
+
+/** What is asked and written about lead contacts, beside their list and their records. */
+export const LeadContactService = {
+  fetchBuildings: () => send<List<IdNameOption<number>>>(leadContact.createOptionBuilding),
+  fetchUnits: (buildingId: number) =>
+    send<List<UnitOption>>(`${leadContact.createOptionUnits(buildingId)}?start=`),
+  fetchListingChannels: () => send<List<IdNameOption<number>>>(leadContact.fetchListingChannels),
+  fetchListingMediums: () =>
+    send<
+      List<{
+        listingChannelMediumId: number;
+        listingChannelMediumName: string;
+        listingChannelMediumNameFr: string;
+      }>
+    >(leadContact.fetchListingChannelMediums),
+  fetchCities: (id: number) =>
+    send<List<{ city: string; provinceCode: string }>>(leadContact.fetchCities(id)),
+  /** All of them, to choose one from. */
+  fetchLeadContacts: () => send<List<LeadContactOption>>(`${inquiry.fetchLeadContacts}?truncateSize=10000`),
+
+  /** Whether a lead contact has this address already. */
+  async checkEmailExistence(emailAddress: string) {
+    const reply = await send<{ isExisting?: boolean }>(leadContact.checkEmailExistence, 'POST', {
+      emailAddress,
+    });
+    return !!reply.isExisting;
+  },
+
+  /** Without a connection the new lead contact waits in the offline queue. */
+  create: (bodyParams: NewLeadContact) =>
+    NetworkService.sendResource<{ id: number }>({
+      endpoint: leadContact.create,
+      method: 'POST',
+      bodyParams,
+      queueIfOffline: true,
+      actionQueueKey: `CREATE_LEAD_CONTACT_${generateId()}`,
+    }),
+  delete: (id: number) => send(leadContact.leadContactDetail(id), 'DELETE'),
+
+  /** Takes only what the user changed. */
+  saveSummary: (id: number, changes: Partial<LeadContactSummary>) => saveWhole(LeadContact, id, changes),
+  saveInformation: (id: number, changes: Partial<LeadContactInformation>) =>
+    saveWhole(LeadContactDetails.information, id, changes),
+
+  /** Adds the number, or changes the one whose id it carries. */
+  savePhone: (id: number, phone: Omit<ContactPhone, 'contactPhoneNumberId'> & Partial<ContactPhone>) =>
+    phone.contactPhoneNumberId
+      ? send(leadContact.updatePhoneNumber(id, phone.contactPhoneNumberId), 'PUT', phone)
+      : send(leadContact.addPhoneNumber(id), 'POST', phone),
+  deletePhone: (id: number, phoneId: number) => send(leadContact.deletePhoneNumber(id, phoneId), 'DELETE'),
+  /** Adds the address, or changes the one whose id it carries. */
+  saveEmail: (id: number, email: Omit<ContactEmail, 'contactEmailId'> & Partial<ContactEmail>) =>
+    email.contactEmailId
+      ? send(leadContact.updateEmail(id, email.contactEmailId), 'PUT', email)
+      : send(leadContact.addEmail(id), 'POST', email),
+  deleteEmail: (id: number, emailId: number) => send(leadContact.deleteEmail(id, emailId), 'DELETE'),
+  markEmailPrimary: (id: number, emailId: number) => send(leadContact.markEmailPrimary(id, emailId), 'POST'),
+  /** The inquiries that came from this address go with it. */
+  moveEmail: (id: number, contactEmailId: number, newLeadContactId: number) =>
+    send(leadContact.MoveEmailToNewLeadContact(id), 'POST', {
+      contactEmailId,
+      isConfirmedMove: true,
+      newLeadContactId,
+    }),
+
+  fetchPossibleTenants: (id: number) => send<List<TenantMatch>>(leadContact.getPossibleMatchTenants(id)),
+  linkTenant: (leadContactId: number, linkToTenantId: number) =>
+    send(leadContact.linkToTenant(leadContactId), 'POST', { leadContactId, linkToTenantId }),
+  unlinkTenant: (id: number) => send(leadContact.unlinkToTenant(id), 'POST'),
+
+  refresh,
+};

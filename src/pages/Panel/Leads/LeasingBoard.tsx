@@ -1,0 +1,133 @@
+import { View } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { TagOutline } from '#/components/cards/TagOutline';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+import { LeadStatusDot } from './LeadStatusDot';
+
+interface Conversion {
+  /** Between 0 and 1. */
+  conversionRate?: number | null;
+  leaseAgreementStatusList?: string[] | null;
+  totalConvertedItemsCount?: number | null;
+  totalLeasesCount?: number | null;
+}
+
+/** The figures that the server sends beside a list of leads or inquiries. */
+export interface LeasingFigures {
+  totalItemCount?: number | null;
+  itemsCountPerChannel?: { channelName: string; itemCount: number; percentageInTotal: number }[] | null;
+  activeLeaseConversionStatistics?: Conversion | null;
+  draftLeaseConversionStatistics?: Conversion | null;
+}
+
+const texts = {
+  leads() {
+    const board = strings.leadsContact.dashboard;
+    return {
+      perChannel: board.leadsPerChannel,
+      conversion: board.leadsToLeaseConversion,
+      total: board.totalLeads,
+      leases: [board.leadsConvertedToLeases, board.uniqueConvertedLeases],
+      proposals: [board.leadsConvertedTOLeaseProposals, board.uniqueConvertedLeaseProposals],
+    };
+  },
+  inquiries() {
+    const board = strings.inquiryDashboard;
+    return {
+      perChannel: board.inquiryPerChannel,
+      conversion: board.leadConversation,
+      total: board.totalInquires,
+      leases: [board.inquiresConvertedToLease, board.uniqueConvertedLease],
+      proposals: [board.inquiriesConvertedToLeaseProposal, board.uniqueConvertedLeaseProposal],
+    };
+  },
+};
+
+const Line = ({ label, value }: { label: string; value?: number | null }) => (
+  <Text style={{ color: Colors.label }}>
+    {label.trim()} <Text style={{ fontWeight: '700', color: Colors.gunPowder }}>{value}</Text>
+  </Text>
+);
+
+function Progress({ rate = 0 }: { rate?: number | null }) {
+  const percent = (rate ?? 0) * 100;
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 }}>
+      <View
+        style={{ flex: 1, height: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: Colors.MONO_4 }}
+      >
+        <View style={{ width: `${percent}%`, height: '100%', backgroundColor: Colors.interac }} />
+      </View>
+      <Text style={{ color: Colors.gunPowder }}>{percent.toFixed(2)} %</Text>
+    </View>
+  );
+}
+
+type Props = { of: keyof typeof texts; data?: LeasingFigures | null };
+
+/** Above a list of leads or inquiries: where they come from, and how many became leases. */
+export function LeasingBoard({ of, data }: Props) {
+  'use no memo'; // Its texts follow the language.
+  const color = { color: useAppTheme().colors.primary };
+  const { perChannel, conversion, total, leases, proposals } = texts[of]();
+  const { activeLeaseConversionStatistics: active, draftLeaseConversionStatistics: draft } = data ?? {};
+  const statuses = active?.leaseAgreementStatusList ?? [];
+  const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 } as const;
+
+  const totals = () => (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <Text style={[cardStyles.title, color]}>{total}</Text>
+      <Line label={strings.leadsContact.dashboard.leads} value={data?.totalItemCount} />
+    </View>
+  );
+  const channels = () => (
+    <PieChartCard
+      flatValues
+      useApiPercentage
+      title={perChannel}
+      data={(data?.itemsCountPerChannel ?? []).map(
+        ({ channelName, itemCount, percentageInTotal }, index) => ({
+          title: channelName,
+          value: itemCount,
+          percentage: percentageInTotal,
+          color: Colors.pieCardColors[index % Colors.pieCardColors.length],
+        }),
+      )}
+    />
+  );
+  const conversions = () => (
+    <View style={[cardStyles.container, cardStyles.body, { gap: 2 }]}>
+      <Text style={[cardStyles.title, color]}>{conversion}</Text>
+      <Line label={total} value={data?.totalItemCount} />
+      <View style={row}>
+        {statuses.map((status, index) => (
+          <View key={status} style={row}>
+            {index > 0 && <Text>{strings.common.or}</Text>}
+            <LeadStatusDot status={status} />
+          </View>
+        ))}
+        <Text>{strings.leases.title}</Text>
+      </View>
+      <Progress rate={active?.conversionRate} />
+      <Line label={leases[0]} value={active?.totalConvertedItemsCount} />
+      <Line label={leases[1]} value={active?.totalLeasesCount} />
+      <View style={[row, { marginTop: 10 }]}>
+        <LeadStatusDot status="Pending" />
+        <TagOutline color="blue" text={strings.inquiryDashboard.leaseProposal} />
+      </View>
+      <Progress rate={draft?.conversionRate} />
+      <Line label={proposals[0]} value={draft?.totalConvertedItemsCount} />
+      <Line label={proposals[1]} value={draft?.totalLeasesCount} />
+    </View>
+  );
+  const pages = [
+    { key: 'channels', render: channels },
+    { key: 'conversion', render: conversions },
+  ];
+  return <SummaryBoard listData={of === 'leads' ? [{ key: 'total', render: totals }, ...pages] : pages} />;
+}

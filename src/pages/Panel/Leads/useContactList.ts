@@ -1,0 +1,16 @@
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import { LeadContactDetails } from './LeadContact';
+
+/**
+ * One of the lists that belong to a lead contact: its own rows at once when they are kept, then the server's.
+ *
+ *     const { list, isLoading, error, reload } = useContactList<Showing>('showings', leadContactId);
+ */
+export function useContactList<Row>(
+  name: Exclude<keyof typeof LeadContactDetails, 'information'>,
+  leadContactId: number,
+) {
+  const record = useRecord(new DataService(LeadContactDetails[name]), leadContactId, { isPart: true });
+  return { ...record, list: record.reply.list as Row[] | null | undefined };
+}
