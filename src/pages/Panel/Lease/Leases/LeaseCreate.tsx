@@ -27,9 +27,10 @@ import { LeaseService } from '../LeaseService';
 import { leases } from '../leaseSlices';
 import { SelectSpaceModal } from '../SelectSpaceModal';
 import { SimpleTenantCreateModal } from '../SimpleTenantCreateModal';
+import { tenantSections } from '../tenantSections';
 import { AddSpaceButton } from './AddSpaceButton';
 import type { QuickLease } from './quickLease';
-import { quickLeaseBody, tenantSections } from './quickLease';
+import { quickLeaseBody } from './quickLease';
 
 const newLease = (): QuickLease => ({
   tenantIds: [],

@@ -1,9 +1,6 @@
-import { groupBy } from 'es-toolkit';
 import type { DateInput } from '#/core/dates';
 import { readDate } from '#/core/dates';
-import type { OptionSection } from '#/core/records/IdNameOption';
-import { strings } from '#/core/texts/strings';
-import type { QuickLeaseBody, TenantOption } from '../LeaseService';
+import type { QuickLeaseBody } from '../LeaseService';
 import type { SpaceInfo } from '../SelectSpaceModal';
 
 export interface QuickLease {
@@ -28,22 +25,4 @@ export function quickLeaseBody(form: QuickLease): QuickLeaseBody {
     startDate: start,
     leaseClauses: form.spaces.map(({ unitId }) => ({ unitId, start, isEnableTax: false })),
   };
-}
-
-const tenantLabel = ({ firstName, lastName, unitList, email }: TenantOption) =>
-  [`${firstName} ${lastName} ${unitList?.join(',') ?? ''}`.trim(), email].filter(Boolean).join(' - ');
-
-/** Those without a lease come first. */
-export function tenantSections(groups: { status: string; tenants: TenantOption[] }[]): OptionSection[] {
-  const { notInLease, inNonRenewalLease, allOthers } = strings.documents;
-  const titles: Record<string, string> = { NotInLease: notInLease, InNonRenewalLease: inNonRenewalLease };
-  const byTitle = groupBy(groups, ({ status }) => titles[status] ?? allOthers);
-  return [notInLease, inNonRenewalLease, allOthers]
-    .map((title) => ({
-      title,
-      data: (byTitle[title] ?? [])
-        .flatMap(({ tenants }) => tenants)
-        .map((tenant) => ({ id: tenant.id, name: tenantLabel(tenant) })),
-    }))
-    .filter(({ data }) => data.length);
 }
