@@ -110,6 +110,8 @@ export function addList(api: Hono, base: string, options: ListOptions) {
   api.post(`/${base}/AdvancedFilters`, readPage);
   api.get(`/${base}/AdvancedFilters`, readPage);
   api.get(`/${base}`, readPage);
+  // The board above a list asks for its summary alone.
+  api.post(`/${base}/action/GetDashboard`, readPage);
 
   api.get(`/${base}/QueryOptions`, (c) => {
     const key = c.req.query('queryField') ?? '';

@@ -67,7 +67,7 @@ const MANAGER_MENU = `
   ExpensesRecurringBillsDetail VendorList VendorDetail
   Employees EmployeesDetails TeamMap TimeTrackingTimeSummary TimeTrackingTimeSheets TimeTrackingTimeEntries
   TimeTrackingProjects
-  Inquiries Leads Showings Applications CallsAndTextLogs
+  Inquiries Leads LeadsLegacy LeadsLegacyDetailInformation Showings Applications CallsAndTextLogs
   Amenities Reservations InsuranceUnits InsurancePolicies`;
 const TENANT_MENU =
   'Tickets TicketsChat IssuesDetails Payments Documents Buildings BuildingsDetails tenant-insurance DudaVode TenantPerks Amenities Reservations ReservationsPast';
