@@ -13,7 +13,7 @@ export function FormModal({ visible, onDismiss, renderTitle, children }: Props) 
       <Dialog
         visible={visible}
         onDismiss={onDismiss}
-        style={{ maxHeight: '95%', marginBottom: 50, overflow: 'hidden' }}
+        style={{ maxHeight: '88%', marginBottom: 50, overflow: 'hidden' }}
       >
         {renderTitle()}
         <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">

@@ -3,11 +3,11 @@ import { RowType } from '#/components/forms/FormModalRow';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
 import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { numberFormatter } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
+import { Field } from './Field';
 import type { SpaceKind, SpaceOption } from './LeaseService';
 import { LeaseService } from './LeaseService';
 
@@ -36,7 +36,7 @@ type Props = {
 export function spaceLabel({ name, ...space }: SpaceOption, kind: SpaceKind) {
   const texts = strings.leads.create;
   const size = (value: number | null | undefined, unit: string) => !!value && value > 0 && `${value} ${unit}`;
-  const price = `$ ${numberFormatter(space.price)}`;
+  const price = `$\u00a0${numberFormatter(space.price)}`;
   const parts =
     kind === 'Unit'
       ? [
@@ -102,26 +102,28 @@ export function SelectSpaceModal({ spaceType, showPrice = true, onSave, onDismis
   return (
     <FormModal visible renderTitle={() => <FormModal.Title>{texts.pleaseSelectSpace}</FormModal.Title>}>
       <FormModal.Content>
-        <TextLabel title={strings.common.Buildings} isRequired />
-        <SingleSelectPicker
-          title={strings.common.Buildings}
-          placeholder={strings.common.Buildings}
-          options={buildings.answer?.list}
-          selectedOptionId={buildingId}
-          onSelectedOptionIdChange={(id) => id && form.change({ buildingId: id, unitId: null })}
-          error={form.errors.buildingId ?? buildings.error}
-          autoClose
-        />
-        <TextLabel title={spaceTitle} isRequired />
-        <MultiGroupSingleSelectPicker
-          title={texts.pleaseSelectSpace}
-          placeholder={spaceTitle}
-          options={[section(strings.documents.vacant, true), section(strings.documents.occupied, false)]}
-          selectedOptionId={unitId}
-          onSelectedOptionIdChange={chooseSpace}
-          error={form.errors.unitId ?? spaces.error}
-          autoClose
-        />
+        <Field title={strings.common.Buildings} isRequired>
+          <SingleSelectPicker
+            title={strings.common.Buildings}
+            placeholder={strings.common.Buildings}
+            options={buildings.answer?.list}
+            selectedOptionId={buildingId}
+            onSelectedOptionIdChange={(id) => id && form.change({ buildingId: id, unitId: null })}
+            error={form.errors.buildingId ?? buildings.error}
+            autoClose
+          />
+        </Field>
+        <Field title={spaceTitle} isRequired>
+          <MultiGroupSingleSelectPicker
+            title={texts.pleaseSelectSpace}
+            placeholder={spaceTitle}
+            options={[section(strings.documents.vacant, true), section(strings.documents.occupied, false)]}
+            selectedOptionId={unitId}
+            onSelectedOptionIdChange={chooseSpace}
+            error={form.errors.unitId ?? spaces.error}
+            autoClose
+          />
+        </Field>
         {showPrice && (
           <FormModal.Row
             type={RowType.MoneyDollarSignSuffix}

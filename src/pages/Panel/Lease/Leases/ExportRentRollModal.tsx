@@ -10,13 +10,13 @@ import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedCon
 import { DialogButton } from '#/components/theme/DialogButton';
 import { InfoLabel } from '#/components/theme/InfoLabel';
 import { MyHelperText } from '#/components/theme/MyHelperText';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { saveOrOpenFile } from '#/network/files';
+import { Field } from '../Field';
 import { LeaseService } from '../LeaseService';
 import type { RentRoll } from './rentRoll';
 import { changeRentRoll, hasManyBuildings, isCsvOnly, partsFor, rentRollBody, tickedParts } from './rentRoll';
@@ -62,58 +62,63 @@ export function ExportRentRollModal({ onDismiss }: { onDismiss: () => void }) {
       renderTitle={() => <FormModal.Title>{labels.exportTitle}</FormModal.Title>}
     >
       <FormModal.Content>
-        <TextLabel title={labels.buildings} />
-        <MultiSelectSectionPicker
-          title={labels.buildings}
-          options={buildings.answer && [{ data: buildings.answer.list ?? [] }]}
-          selectedOptionIds={buildingIds}
-          onSelectedOptionIdsChange={(ids) => change({ buildingIds: ids })}
-          canSelectAll
-          error={form.errors.buildingIds ?? buildings.error}
-        />
-        <TextLabel title={labels.month} />
-        <CustomSegmentedControlTab
-          values={[labels.currentMonth, labels.otherMonths]}
-          selectedIndex={isCurrentMonth ? 0 : 1}
-          onTabPress={(index) => change({ isCurrentMonth: index === 0 })}
-          containerStyle={{ width: '100%' }}
-        />
-        <TextLabel title={labels.chooseMonth} />
-        {isCurrentMonth ? (
-          <DatePicker disabled mode="yearMonth" value={dayjs()} onValueChange={() => {}} />
-        ) : (
-          <YearMonthPicker
-            selectedYear={year}
-            selectedMonth={month}
-            startYear={2000}
-            endYear={2040}
-            confirm={(chosenYear, chosenMonth) => change({ year: chosenYear, month: chosenMonth })}
+        <Field title={labels.buildings}>
+          <MultiSelectSectionPicker
+            title={labels.buildings}
+            options={buildings.answer && [{ data: buildings.answer.list ?? [] }]}
+            selectedOptionIds={buildingIds}
+            onSelectedOptionIdsChange={(ids) => change({ buildingIds: ids })}
+            canSelectAll
+            error={form.errors.buildingIds ?? buildings.error}
           />
-        )}
-        <TextLabel title={labels.include} />
-        {partsFor(format).map((part) => (
-          <CheckItem
-            key={part}
-            name={labels[part]}
-            value={parts.includes(part)}
-            onPress={() => change({ parts: xor(parts, [part]) })}
+        </Field>
+        <Field title={labels.month}>
+          <CustomSegmentedControlTab
+            values={[labels.currentMonth, labels.otherMonths]}
+            selectedIndex={isCurrentMonth ? 0 : 1}
+            onTabPress={(index) => change({ isCurrentMonth: index === 0 })}
+            containerStyle={{ width: '100%' }}
           />
-        ))}
-        {hasTooManyParts && <MyHelperText type="error">{labels.onlyCSVSupported}</MyHelperText>}
-        {!!form.errors.parts && <MyHelperText type="error">{form.errors.parts}</MyHelperText>}
-        <TextLabel title={labels.fileFormat} />
-        <Select
-          title={labels.fileFormat}
-          options={[
-            { name: labels.pdf, value: 'PDF' },
-            { name: labels.csv, value: 'CSV' },
-            { name: labels.excel, value: 'Excel' },
-          ]}
-          value={format}
-          onValueChange={(chosen: RentRoll['format']) => change({ format: chosen })}
-          disabled={isCsvOnly(form.values)}
-          marginTop={0}
-        />
+        </Field>
+        <Field title={labels.chooseMonth}>
+          {isCurrentMonth ? (
+            <DatePicker disabled mode="yearMonth" value={dayjs()} onValueChange={() => {}} />
+          ) : (
+            <YearMonthPicker
+              selectedYear={year}
+              selectedMonth={month}
+              startYear={2000}
+              endYear={2040}
+              confirm={(chosenYear, chosenMonth) => change({ year: chosenYear, month: chosenMonth })}
+            />
+          )}
+        </Field>
+        <Field title={labels.include}>
+          {partsFor(format).map((part) => (
+            <CheckItem
+              key={part}
+              name={labels[part]}
+              value={parts.includes(part)}
+              onPress={() => change({ parts: xor(parts, [part]) })}
+            />
+          ))}
+          {hasTooManyParts && <MyHelperText type="error">{labels.onlyCSVSupported}</MyHelperText>}
+          {!!form.errors.parts && <MyHelperText type="error">{form.errors.parts}</MyHelperText>}
+        </Field>
+        <Field title={labels.fileFormat}>
+          <Select
+            title={labels.fileFormat}
+            options={[
+              { name: labels.pdf, value: 'PDF' },
+              { name: labels.csv, value: 'CSV' },
+              { name: labels.excel, value: 'Excel' },
+            ]}
+            value={format}
+            onValueChange={(chosen: RentRoll['format']) => change({ format: chosen })}
+            disabled={isCsvOnly(form.values)}
+            marginTop={0}
+          />
+        </Field>
         {hasManyBuildings(form.values) && <InfoLabel text={labels.csvAlert} />}
         <CheckItem
           name={labels.useLinkedChargeDueDate}

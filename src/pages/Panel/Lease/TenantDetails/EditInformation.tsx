@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { DatePicker } from '#/components/forms/DatePicker';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import type { Dayjs } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -83,11 +83,12 @@ export default function EditInformation({ route }: { route: { params: { id: numb
           {...form.field('countryCode')}
           value={form.values.countryCode ?? 'CA'}
         />
-        <DatePicker
-          formTitle={dateOfBirth}
+        <FormModalRow
+          type={RowType.Date}
+          title={dateOfBirth}
           placeholder={dateOfBirth}
           value={form.values.dateOfBirth}
-          onValueChange={(date) => form.change({ dateOfBirth: date.toISOString() })}
+          onValueChange={(date: Dayjs) => form.change({ dateOfBirth: date.toISOString() })}
         />
         <FormModalRow
           type={RowType.Select}
