@@ -1,4 +1,5 @@
-import { RefreshControl, ScrollView } from 'react-native';
+import { useState } from 'react';
+import { RefreshControl, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -12,31 +13,37 @@ import { documentsActions } from '#/frame/documents';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { useRecord } from '#/frame/useRecord';
+import { userSelectors } from '#/frame/user';
 import { useSubmit } from '#/frame/useSubmit';
-import { NetworkRequest } from '#/network/NetworkRequest';
+import { DocumentNoteDialog } from './DocumentNoteDialog';
+import { DocumentService } from './DocumentService';
 import type { DocumentFile } from './documentFile';
-import { addressUnder, pathOf } from './documentFile';
+import { addressUnder } from './documentFile';
 import type { DocumentOwnerType } from './documentOwners';
 import { ownerOf } from './documentOwners';
+import { UploadButton } from './UploadButton';
 
 type Props = {
   /** Without an owner they are the user's own documents. */
   ownerType?: DocumentOwnerType;
   id?: number | string;
-  /** The page around it scrolls. */
+  /** The page around it scrolls, and has an `UploadButton` of its own. */
   isEmbedded?: boolean;
 };
 
 /** The documents of a record: each can be opened and, as far as the user may, changed and deleted. */
 export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props) {
+  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);
+  const isManager = useSelector(userSelectors.getCurrent).type === constants.userType.MANAGER;
   const owner = ownerType && ownerOf(ownerType);
   const source = owner?.record ?? DocumentModel;
   const record = useRecord(new DataService(source), id);
   const { submit } = useSubmit();
-  const { reply, data } = record;
+  const [edited, setEdited] = useState<DocumentFile | null>(null);
+  const { reply, data, permissions } = record;
   if (!Object.keys(reply).length) return <NotLoaded {...record} />;
 
   const served: DocumentFile[] =
@@ -47,33 +54,49 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
       : served.map((document) => ({ ...document, url: addressUnder(source, id, document.id) }));
 
   const remove = (document: DocumentFile) =>
-    submit(() => new NetworkRequest(pathOf(document)).prepare({ method: 'DELETE' }).execute(), {
+    submit(() => DocumentService.remove(document), {
       success: strings.documents.deleteSuccess,
       onDone: record.reload,
     });
   return (
-    <ScrollView
-      scrollEnabled={!isEmbedded}
-      style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      refreshControl={
-        <RefreshControl refreshing={record.isLoading && isConnected} onRefresh={record.reload} />
-      }
-    >
-      {documents.map((document) => (
-        <DocumentItem
-          key={document.id}
-          isCard
-          document={document as DocumentFile & { documentComment?: string }}
-          enableDownload={isConnected}
-          enableRemove={document.canRemove}
-          callBackHandler={(action) =>
-            action === constants.callBackType.didOpenFile
-              ? dispatch(documentsActions.openFile(document as any, loader))
-              : remove(document)
-          }
+    <View style={{ flex: 1 }}>
+      <ScrollView
+        scrollEnabled={!isEmbedded}
+        style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
+        contentContainerStyle={{ gap: 10 }}
+        refreshControl={
+          <RefreshControl refreshing={record.isLoading && isConnected} onRefresh={record.reload} />
+        }
+      >
+        {ownerType && isManager && !isEmbedded && (
+          <UploadButton ownerType={ownerType} id={id} permissions={permissions} />
+        )}
+        {documents.map((document) => (
+          <DocumentItem
+            key={document.id}
+            isCard
+            document={document}
+            enableDownload={isConnected}
+            enableRemove={document.canRemove}
+            onEdit={isManager && document.canEdit !== false ? () => setEdited(document) : undefined}
+            callBackHandler={(action) =>
+              action === constants.callBackType.didOpenFile
+                ? dispatch(documentsActions.openFile(document, loader))
+                : remove(document)
+            }
+          />
+        ))}
+        <ListFooter hasData={documents.length > 0} />
+      </ScrollView>
+      {edited && (
+        <DocumentNoteDialog
+          document={edited}
+          ownerType={ownerType}
+          canShare={permissions?.canShareDocumentsWithTenants !== false}
+          onSaved={record.reload}
+          onDismiss={() => setEdited(null)}
         />
-      ))}
-      <ListFooter hasData={documents.length > 0} />
-    </ScrollView>
+      )}
+    </View>
   );
 }

@@ -2,8 +2,6 @@ import type { RecordSource } from './records';
 import { records } from './records';
 
 interface DocumentOwner {
-  /** The row of the side menu that stands for these records. */
-  menu: string;
   /** The record's page. */
   page: string;
   /** The tab of that page that shows the documents. */
@@ -13,6 +11,8 @@ interface DocumentOwner {
   /** The fields of a document in the library that hold the record's id and name. */
   idField: string;
   nameField?: string;
+  /** The address of a document names the record, more surely than a field. */
+  isInAddress?: boolean;
   /** Of those with a tab: where their documents come from. */
   record?: RecordSource;
   /** The documents keep the addresses that the server gives; the others lie under their record. */
@@ -24,7 +24,6 @@ interface DocumentOwner {
 /** Whom a document belongs to, by the server's name for the kind of document. */
 export const documentOwners = {
   BuildingDocument: {
-    menu: 'Buildings',
     page: 'BuildingsDetails',
     tab: 'BuildingDocuments',
     idField: 'buildingId',
@@ -33,7 +32,6 @@ export const documentOwners = {
     isForTenants: true,
   },
   UnitDocument: {
-    menu: 'Units',
     page: 'UnitsDetails',
     tab: 'doc',
     idField: 'unitId',
@@ -43,37 +41,34 @@ export const documentOwners = {
     isForTenants: true,
   },
   TenantDocument: {
-    menu: 'Tenants',
     page: 'TenantsDetails',
     tab: 'Documents',
     idField: 'userId',
+    isInAddress: true,
     record: records.tenant,
     isForTenants: true,
   },
   LeaseClauseDocument: {
-    menu: 'Leases',
     page: 'LeasesDetails',
     tab: 'Documents',
     idField: 'leaseAgreementId',
+    isInAddress: true,
     record: records.lease,
     isForTenants: true,
   },
   EmployeeDocument: {
-    menu: 'Employees',
     page: 'EmployeesDetails',
     tab: 'Documents',
     idField: 'managerUserId',
     record: records.employee,
   },
   LandlordDocument: {
-    menu: 'Landlords',
     page: 'LandlordsDetails',
     tab: 'Documents',
     idField: 'landlordId',
   },
-  IssueDocument: { menu: 'IssuesCurrent', page: 'IssuesDetails', idField: 'issueId' },
+  IssueDocument: { page: 'IssuesDetails', idField: 'issueId' },
   VendorDocument: {
-    menu: 'VendorList',
     page: 'VendorDetail',
     tab: 'Documents',
     idField: 'vendorId',
@@ -81,7 +76,6 @@ export const documentOwners = {
     record: records.vendor,
   },
   StakeholderOwnerDocument: {
-    menu: 'OwnersIndividualOwners',
     page: 'OwnersIndividualOwnersDetail',
     tab: 'Documents',
     idKey: 'stakeholderId',
@@ -89,7 +83,6 @@ export const documentOwners = {
     record: records.individualOwner,
   },
   StakeholderCompanyDocument: {
-    menu: 'OwnersCorporateOwners',
     page: 'OwnersCorporateOwnersDetail',
     tab: 'Documents',
     idKey: 'stakeholderId',
@@ -97,7 +90,6 @@ export const documentOwners = {
     record: records.corporateOwner,
   },
   StakeholderAssociationDocument: {
-    menu: 'OwnersCondoAssociations',
     page: 'OwnersCondoAssociationsDetail',
     tab: 'Documents',
     idKey: 'stakeholderId',
@@ -105,14 +97,12 @@ export const documentOwners = {
     record: records.condoAssociation,
   },
   LeadDocument: {
-    menu: 'Leads',
     page: 'LeadsDetails',
     tab: 'Documents',
     idField: 'perspectiveTenantId',
     record: records.lead,
   },
   LeadContactDocument: {
-    menu: 'LeadsContact',
     page: 'LeadsContactDetails',
     tab: 'Documents',
     idField: 'leadContactId',
@@ -120,9 +110,12 @@ export const documentOwners = {
     record: { baseUrl: 'LeadContacts', urlSuffix: 'Documents', detailsKey: 'leadsContactDocument' },
     hasOwnAddresses: true,
   },
-  InquiryDocument: { menu: 'Inquiries', page: 'InquiryDetails', idField: 'inquiryId' },
+  InquiryDocument: { page: 'InquiryDetails', idField: 'inquiryId' },
 } satisfies Record<string, DocumentOwner>;
 
 export type DocumentOwnerType = keyof typeof documentOwners;
 
 export const ownerOf = (type: string): DocumentOwner | undefined => documentOwners[type as DocumentOwnerType];
+
+/** Whether tenants can be let see this kind of document. */
+export const canBeShared = (type = '') => !!ownerOf(type)?.isForTenants;

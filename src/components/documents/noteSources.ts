@@ -1,17 +1,20 @@
+import { stringToDateObject } from '#/core/formats';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { endpoints } from '#/network/apiEndpoints';
 import type { RecordSource } from './records';
 import { records } from './records';
 
-interface NoteSource {
+export interface NoteSource {
   /** Takes the changed note. */
   endpoint: (id: number | string) => string;
   /** The field of the record that is its note. */
   field: 'comments' | 'internalNotes' | 'notes';
   record: RecordSource;
-  /** What goes back to the server with the note: some fields of the record, or all of it. */
-  sentFields?: readonly string[] | 'ALL';
+  /** What the server needs beside the note, out of the record: without the rest it would empty some. */
+  alsoSent?: (record: any) => object;
 }
+
+const all = (record: object) => record;
 
 /** The records with a note for the employees. */
 export const noteSources = {
@@ -23,43 +26,46 @@ export const noteSources = {
     endpoint: endpoints.leads.fetchLead,
     field: 'comments',
     record: records.lead,
-    sentFields: ['status'],
+    alsoSent: ({ status }) => ({ status }),
   },
   VENDOR: {
     endpoint: endpoints.vendors.editComments,
     field: 'internalNotes',
     record: records.vendor,
-    sentFields: ['vendorName'],
+    alsoSent: ({ vendorName }) => ({ vendorName }),
   },
   EMPLOYEE: {
     endpoint: endpoints.employees.fetchEmployee,
     field: 'comments',
     record: records.employee,
-    sentFields: 'ALL',
+    alsoSent: all,
   },
   POLICY: {
     endpoint: endpoints.insurance.editPolicyNote,
     field: 'notes',
     record: records.policy,
-    sentFields: 'ALL',
+    alsoSent: (policy) => ({
+      ...policy,
+      ...(policy.startDate && { StartDateDto: stringToDateObject(policy.startDate) }),
+    }),
   },
   IndividualOwner: {
     endpoint: endpoints.owners.fetchIndividualOwners,
     field: 'internalNotes',
     record: records.individualOwner,
-    sentFields: 'ALL',
+    alsoSent: all,
   },
   CorporateOwner: {
     endpoint: endpoints.owners.fetchCorporateOwners,
     field: 'internalNotes',
     record: records.corporateOwner,
-    sentFields: 'ALL',
+    alsoSent: all,
   },
   CondoAssociation: {
     endpoint: endpoints.owners.fetchCondoAssociations,
     field: 'internalNotes',
     record: records.condoAssociation,
-    sentFields: 'ALL',
+    alsoSent: all,
   },
 } satisfies Record<string, NoteSource>;
 

@@ -1,0 +1,33 @@
+import { uniq } from 'es-toolkit';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import { useAnswer } from '#/frame/useAnswer';
+import { DocumentService } from './DocumentService';
+
+type Props = { value?: string[] | null; onValueChange: (tags: string[]) => void };
+
+/** The tags of a document, a bill, a lead …; nothing for who may not see them, and without a connection. */
+export function TagsField({ value, onValueChange }: Props) {
+  const { answer } = useAnswer(DocumentService.fetchTags);
+  const [created, setCreated] = useState<string[]>([]);
+  const chosen = value ?? [];
+  if (!answer?.permissions?.canViewTags) return null;
+
+  const tags = uniq([...(answer.list ?? []), ...created, ...chosen]);
+  return (
+    <View style={{ marginBottom: 10 }}>
+      <TextLabel title={strings.tags.tags} />
+      <MultiSelectPicker
+        placeholder={strings.tags.tags}
+        options={tags.map((tag) => ({ id: tag, name: tag }))}
+        selectedOptionIds={chosen}
+        onSelectedOptionIdsChange={onValueChange}
+        canCreateTags={answer.permissions.canCreateTags}
+        onCreateTag={(tag) => setCreated([...created, tag])}
+      />
+    </View>
+  );
+}

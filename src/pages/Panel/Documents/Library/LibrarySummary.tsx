@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { bytesToSize } from '#/network/files';
+import type { DocumentFigures } from '../documentSummary';
+import { sharingSlices, typeSlices } from '../documentSummary';
+
+/** How much the documents take, what they are about and who sees them. */
+export function LibrarySummary({ figures }: { figures: DocumentFigures }) {
+  'use no memo'; // The texts follow the language.
+  const texts = strings.documents.summary;
+  const size = () => (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <Text style={[cardStyles.title, { color: Colors.governorBay }]}>{texts.sizeTitle}</Text>
+      <Text style={{ fontSize: 20, fontWeight: '700' }}>{bytesToSize(figures.documentsSize)}</Text>
+    </View>
+  );
+  return (
+    <SummaryBoard
+      listData={[
+        { key: 'size', render: size },
+        {
+          key: 'types',
+          render: () => <PieChartCard flatValues title={texts.typeTitle} data={typeSlices(figures)} />,
+        },
+        {
+          key: 'sharing',
+          render: () => (
+            <PieChartCard flatValues title={texts.visibleToTenantsTitle} data={sharingSlices(figures)} />
+          ),
+        },
+      ]}
+    />
+  );
+}

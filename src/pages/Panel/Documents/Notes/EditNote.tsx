@@ -1,0 +1,66 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+import type { NoteSourceType } from '#/components/documents/noteSources';
+import { noteSources } from '#/components/documents/noteSources';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { RichTextEditor } from '#/components/pickers/RichTextEditor';
+import { SaveBtn } from '#/components/theme/SaveBtn';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useLeaveQuestion } from '#/frame/useForm';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import { saveNote } from '../noteService';
+
+type Props = {
+  navigation: { setOptions: (options: object) => void };
+  route: { params: { sourceType: NoteSourceType; sourceId: number | string } };
+};
+
+/** The page on which the note of any record is written. */
+export default function EditNote({ navigation, route }: Props) {
+  const { sourceType, sourceId } = route.params;
+  const { primary } = useAppTheme().colors;
+  const source = noteSources[sourceType];
+  const record = useRecord(new DataService(source.record), sourceId);
+  const { submit } = useSubmit();
+  const [typed, setTyped] = useState<string>();
+  const [start, setStart] = useState<string>();
+
+  // A newer note may still arrive, as long as nothing is typed.
+  const note: string | undefined = record.data && (record.data[source.field] ?? '');
+  if (typed === undefined && start !== note) setStart(note);
+  useLeaveQuestion(typed !== undefined && typed !== start);
+
+  const save = useEffectEvent(() => {
+    if (!record.data) return;
+    submit(() => saveNote(sourceType, sourceId, typed ?? start ?? '', record.data), {
+      success: strings.editNote.noteUpdated,
+      closes: true,
+    });
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <SaveBtn onSave={() => save()} /> });
+  }, [navigation]);
+
+  if (!record.data) return <NotLoaded {...record} />;
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={100}
+      style={{ flex: 1 }}
+    >
+      <RichTextEditor
+        // The editor reads its text once.
+        key={start}
+        html={start}
+        label={strings.editNote.title}
+        actions={['bold', 'italic', 'bulletedList', 'numberedList', 'link']}
+        toolbarStyle={{ backgroundColor: primary }}
+        iconColor="white"
+        onChange={setTyped}
+      />
+    </KeyboardAvoidingView>
+  );
+}
