@@ -1,11 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { strings } from '#/core/texts/strings';
 
 /** Says that the server can't be reached and, once it can, that what was done offline is being sent. */
-export function OfflineBanner() {
+export function OfflineBanner({
+  isAtTop,
+}: {
+  /** Nothing else keeps clear of the phone's own bar. */ isAtTop?: boolean;
+}) {
   const offline = useSelector((state: RootState) => !state.global.connectivity.isConnected);
   const syncing = useSelector((state: RootState) => !state.global.isActionQueueEmpty);
   const [last, setLast] = useState({ offline, syncing, recentlyOnline: false });
@@ -18,10 +23,16 @@ export function OfflineBanner() {
 
   const isSending = last.recentlyOnline && syncing;
   if (!offline && !isSending) return null;
-  return (
+  const banner = (
     <Text style={styles.banner} accessibilityLiveRegion="polite">
       {offline ? strings.offline.mode : strings.offline.sync}
     </Text>
+  );
+  if (!isAtTop) return banner;
+  return (
+    <SafeAreaView edges={['top']} style={{ backgroundColor: styles.banner.backgroundColor }}>
+      {banner}
+    </SafeAreaView>
   );
 }
 

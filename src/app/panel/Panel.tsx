@@ -60,12 +60,17 @@ export default function Panel() {
     return () => clearTimeout(timer);
   }, []);
 
-  type LayoutProps = { route: { key: string; name: string }; navigation: any; children: ReactElement };
+  type LayoutProps = {
+    route: { key: string; name: string };
+    options: { headerShown?: boolean };
+    navigation: any;
+    children: ReactElement;
+  };
   /** What stands around every page. */
-  const screenLayout = ({ route, navigation, children }: LayoutProps): ReactElement => (
+  const screenLayout = ({ route, options, navigation, children }: LayoutProps): ReactElement => (
     // The key draws open pages in the new language.
     <ErrorBoundary key={String(languageChange)}>
-      <OfflineBanner />
+      <OfflineBanner isAtTop={options.headerShown === false} />
       {route.name === firstPage && <TosUpdateBanner />}
       <PageProvider page={{ key: route.key, navigation }}>
         <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>

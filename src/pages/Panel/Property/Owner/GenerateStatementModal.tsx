@@ -99,6 +99,7 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
               }
               error={form.errors.ownerId}
             />
+            <View style={{ height: 10 }} />
             <TextLabel title={labels.buildingUnits} />
             <MultiSelectSectionPicker
               title={labels.selectBuildingOrUnits}
@@ -116,6 +117,7 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
               onSelectedOptionIdsChange={(ids) => form.change({ places: ids })}
               error={form.errors.places ?? owned.error}
             />
+            <View style={{ height: 10 }} />
             <TextLabel title={labels.dateRange} />
             <Select
               title={labels.dateRange}
