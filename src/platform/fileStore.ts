@@ -31,6 +31,12 @@ export const fileStore = {
     return stored(file, type);
   },
 
+  /** Deletes a file that nobody needs any more. */
+  remove({ uri }: StoredFile): void {
+    const file = new File(uri);
+    if (file.exists) file.delete();
+  },
+
   /** Hands the file to the system's viewer and goes on. */
   open({ uri, type }: StoredFile): void {
     const share = () => shareAsync(uri, { mimeType: type });

@@ -34,6 +34,8 @@ export const fileStore = {
   write: async (base64: string, name: string, type: string): Promise<StoredFile> =>
     store(await (await fetch(`data:;base64,${base64}`)).blob(), name, type),
 
+  remove: ({ uri }: StoredFile): void => URL.revokeObjectURL(uri),
+
   open: (file: StoredFile): void => keep(file),
   async save(file: StoredFile): Promise<boolean> {
     keep(file);

@@ -1,4 +1,6 @@
 export default {
+  play: 'Play the recording',
+  pause: 'Pause the recording',
   dashboard: {
     callTrackingAvailable: 'Call tracking is now available with Quorvane.',
     quorvane: 'quorvane',

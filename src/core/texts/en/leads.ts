@@ -18,6 +18,7 @@ export default {
   row: {
     dateSubmitted: 'Submitted date',
     status: 'Status',
+    statusUpdated: 'Status updated',
     unitBuildingName: 'Unit/Building name',
   },
   title: 'Leads',

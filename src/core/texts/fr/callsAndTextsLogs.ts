@@ -1,4 +1,6 @@
 export default {
+  play: 'Écouter l’enregistrement',
+  pause: 'Mettre l’enregistrement en pause',
   dashboard: {
     callTrackingAvailable: 'Le suivi des appels est maintenant offert avec Quorvane.',
     quorvane: 'quorvane',

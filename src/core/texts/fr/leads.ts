@@ -18,6 +18,7 @@ export default {
   row: {
     dateSubmitted: 'Date de soumission',
     status: 'Statut',
+    statusUpdated: 'Statut mis à jour',
     unitBuildingName: 'Logement/Immeuble',
   },
   title: 'Prospects',

@@ -57,5 +57,5 @@ export const CallLog = {
 } satisfies ListModel<CallLogRow>;
 
 /** "Call Log +15145550100", above its page. */
-export const titleOfLog = ({ recordType, caller }: Partial<CallLogRow>) =>
+export const titleOfLog = ({ recordType, caller }: Pick<CallLogRow, 'recordType' | 'caller'>) =>
   `${recordType === 'Text' ? 'Text' : 'Call'} Log ${caller ?? ''}`;

@@ -71,10 +71,7 @@ export const Lead = {
   useMetadata: true,
   modelKey: 'leads.filter',
   schema: { name: 'Lead', primaryKey: 'id', properties },
-  getDetailsRoute: ({ id, name }: LeadJson) => ({
-    route: 'LeadsDetails',
-    params: { id, name, documentType: 'Lead', uploadDocumentType: 'LeadDocument' },
-  }),
+  getDetailsRoute: ({ id, name }: LeadJson) => ({ route: 'LeadsDetails', params: { id, name } }),
 
   statusColor: (status?: Text) => statusColors[status ?? ''] ?? 'lightGrey',
   /** The server calls a new lead "Open". */

@@ -129,16 +129,11 @@ export const LeadContact = {
   filtersKey: 'lead-contact-filters',
   permissionsKey: 'lead-contact-permissions',
   detailsKey: 'lead-contact-details',
-  documentsKey: 'leadsContactDocument',
-  useOwnDocumentUrl: true,
   useMetadata: true,
   modelKey: 'leadsContact.filters',
   customFiltersKeys: ['lastUpdateDate', 'isConverted'],
   schema: { name: 'LeadContact', primaryKey: 'id', properties },
-  getDetailsRoute: () => ({
-    route: 'LeadsContactDetails',
-    params: { documentType: 'LeadContact', uploadDocumentType: 'LeadContactDocument' },
-  }),
+  getDetailsRoute: () => ({ route: 'LeadsContactDetails' }),
 } satisfies ListModel<LeadContactRow>;
 
 /** What else is kept of one lead contact, each under its id. */

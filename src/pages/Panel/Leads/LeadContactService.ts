@@ -1,9 +1,13 @@
 import { omit } from 'es-toolkit';
 import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
+import { stringToArray } from '#/core/text';
+import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
+import type { RequestError } from '#/network/errors';
+import { errorKey, errorMessage } from '#/network/errors';
 import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
@@ -42,7 +46,7 @@ export interface TenantMatch {
 
 /** The first question of a new lead contact. */
 export interface FirstInquiry {
-  buildingId: number | null;
+  buildingId?: number;
   unitId?: number;
   internalNotes: string;
   leadContactEmail?: string;
@@ -100,6 +104,16 @@ function refresh(id: number) {
   }
 }
 
+/** Names the records that still need the lead contact: "… Cannot delete a lead contact with inquiries, showings". */
+function reasonAgainstDelete(error: RequestError) {
+  const { base } = strings.leadsContact.deleteLeadContact;
+  const { extraInfo = '' } = error.response!.data as { extraInfo?: string };
+  const items = stringToArray(extraInfo).flatMap(
+    (kind) => getText(`leadsContact.deleteLeadContact.items.${kind.trim()}`) ?? [],
+  );
+  return `${errorMessage(error)} ${base}${items.join(', ')}`;
+}
+
 /** What is asked and written about lead contacts, beside their list and their records. */
 export const LeadContactService = {
   fetchBuildings: () => send<List<IdNameOption<number>>>(leadContact.createOptionBuilding),
@@ -136,7 +150,10 @@ export const LeadContactService = {
       queueIfOffline: true,
       actionQueueKey: `CREATE_LEAD_CONTACT_${generateId()}`,
     }),
-  delete: (id: number) => send(leadContact.leadContactDetail(id), 'DELETE'),
+  delete: (id: number) =>
+    send(leadContact.leadContactDetail(id), 'DELETE').catch((error) => {
+      throw errorKey(error) === 'UnableToDeleteLeadContact' ? new Error(reasonAgainstDelete(error)) : error;
+    }),
 
   /** Takes only what the user changed. */
   saveSummary: (id: number, changes: Partial<LeadContactSummary>) => saveWhole(LeadContact, id, changes),

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { dayjs } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import type { LeadRequest } from '../leadRequests';
+import { wrongRanges } from './requestRules';
+
+type Props = { value: LeadRequest; onChange: (change: LeadRequest) => void };
+
+/** When a lead contact wants to move in, and the ranges of price and rooms. A reversed range says so at once. */
+export function RequestFields({ value, onChange }: Props) {
+  const texts = strings.leadsContact.create;
+  const wrong = wrongRanges(value);
+  const ranges = [
+    { key: 'desiredPriceRange', title: texts.desiredPriceRange, type: RowType.MoneyWithDollar },
+    { key: 'desiredBedrooms', title: texts.desiredBedRooms, type: RowType.NumberInt },
+    { key: 'desiredBathrooms', title: texts.desiredBathRooms, type: RowType.NumberInt },
+  ] as const;
+  const bound = (key: keyof LeadRequest, type: RowType, placeholder: string) => (
+    <View style={{ flex: 1 }}>
+      <FormModalRow
+        withoutTitle
+        type={type}
+        placeholder={placeholder}
+        value={value[key]}
+        onValueChange={(amount: string) => onChange({ [key]: amount === '' ? null : amount })}
+      />
+    </View>
+  );
+  return (
+    <>
+      <DatePicker
+        isUsingIcon
+        formTitle={texts.desiredMoveInDate}
+        placeholder={texts.selectDate}
+        minDate={dayjs().startOf('day')}
+        value={value.desiredMoveInDate}
+        onValueChange={(day) => onChange({ desiredMoveInDate: day.toISOString() })}
+        marginVertical={5}
+      />
+      {ranges.map(({ key, title, type }) => (
+        <View key={key}>
+          <TextLabel title={title} />
+          <View style={{ flexDirection: 'row', gap: 10 }}>
+            {bound(`${key}Min`, type, texts.minimum)}
+            <Text style={{ marginTop: 8 }}>-</Text>
+            {bound(`${key}Max`, type, texts.maximum)}
+          </View>
+          {wrong.includes(key) && (
+            <MyHelperText type="error" style={{ marginTop: -8 }}>
+              {strings.errors.minValueCannotBeGreaterThanMaxValue}
+            </MyHelperText>
+          )}
+        </View>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { strings } from '#/core/texts/strings';
+import { IconSwitch } from '../LeadRequestsDetail';
+import type { InformationForm } from './informationForm';
+
+/** Income and habits of a lead contact. */
+export function LeadProfileFields({ form }: { form: InformationForm }) {
+  const { leadDetailedProfile, income, cadPerYear } = strings.leadsContact.information;
+  const texts = strings.leadsRequest.leadsRequestFields;
+  const habits = [
+    ['isSmoker', 'smoking', texts.smoker],
+    ['needsWheelChair', 'wheelchair-accessibility', texts.needsWheelChair],
+    ['hasCat', 'cat', texts.hasCat],
+    ['hasDog', 'dog', texts.hasDog],
+  ] as const;
+  return (
+    <GenericCard title={leadDetailedProfile}>
+      <FormModalRow
+        type={RowType.MoneyDollarSignSuffix}
+        title={income}
+        currencyText={cadPerYear}
+        {...form.field('annualIncome')}
+      />
+      {habits.map(([key, icon, text]) => (
+        <IconSwitch key={key} icon={icon} text={text} {...form.field(key)} />
+      ))}
+    </GenericCard>
+  );
+}

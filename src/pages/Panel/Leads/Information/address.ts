@@ -1,0 +1,46 @@
+import type { ContactAddress } from '../LeadContact';
+
+/** The codes of the provinces, by their names in both languages without accents. */
+const provinceCodes: Record<string, string> = {
+  alberta: 'AB',
+  'british columbia': 'BC',
+  'colombie-britannique': 'BC',
+  'ile-du-prince-edouard': 'PE',
+  manitoba: 'MB',
+  'new brunswick': 'NB',
+  'newfoundland and labrador': 'NL',
+  'northwest territories': 'NT',
+  'nouveau-brunswick': 'NB',
+  'nouvelle-ecosse': 'NS',
+  'nova scotia': 'NS',
+  nunavut: 'NU',
+  ontario: 'ON',
+  'prince edward island': 'PE',
+  quebec: 'QC',
+  saskatchewan: 'SK',
+  'terre-neuve-et-labrador': 'NL',
+  'territoires du nord-ouest': 'NT',
+  yukon: 'YT',
+};
+
+function codeOf(province = '') {
+  const name = province.trim().normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  const code = name.toUpperCase();
+  return provinceCodes[name] ?? (Object.values(provinceCodes).includes(code) ? code : undefined);
+}
+
+/** The parts that a place may lack; they are then typed. */
+export const addressParts = ['streetNumber', 'city', 'province', 'zipCode'] as const;
+export type AddressPart = (typeof addressParts)[number];
+
+/** The server wants the code of the province, which only the address search tells. */
+export const withProvinceCode = (address?: ContactAddress | null) =>
+  address && { ...address, provinceCode: address.provinceCode || codeOf(address.province) };
+
+/** What an address still lacks; no address lacks nothing. */
+export function missingParts(address?: ContactAddress | null): AddressPart[] {
+  if (!address || !Object.values(address).some(Boolean)) return [];
+  return addressParts.filter((part) =>
+    part === 'province' ? !withProvinceCode(address)?.provinceCode : !address[part],
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { Card } from '#/components/cards/Card';
+import { GroupCard } from '#/components/cards/GroupCard';
+import { NotesCard } from '#/components/documents/NotesCard';
+import { PickerAndroid } from '#/components/forms/PickerAndroid';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { toDateDisplayFormat } from '#/core/formats';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import { Unit } from '../../Property/Unit';
+import type { LeadJson, LeadPermissions } from '../Lead';
+import { Lead } from '../Lead';
+import { LeadService } from '../LeadService';
+import { leadContacts, leads } from '../leadSlices';
+
+/** One older lead: who asked what about which unit, and how far the team is with it. */
+export default function LeadInformations({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
+  const dispatch = useDispatch();
+  const service = new DataService(Lead);
+  const record = useRecord<LeadJson, LeadPermissions>(service, id);
+  const { submit } = useSubmit();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const lead = record.data;
+  if (!lead) return <NotLoaded {...record} />;
+
+  function changeStatus(chosen: string) {
+    const status = chosen === 'New' ? 'Open' : chosen;
+    /** Every open page and list has the new status, also while it waits for the connection. */
+    const follow = async () => {
+      await record.change({ status });
+      await service.updateListItem(id, { status });
+      dispatch(leads.actions.reload());
+      dispatch(leadContacts.actions.reload());
+    };
+    submit(() => LeadService.updateStatus(id, status, lead!.comments), {
+      success: strings.leads.row.statusUpdated,
+      onDone: follow,
+      onQueued: follow,
+    });
+  }
+
+  const { generalInfo, messageCard, statusCard, notesCard } = strings.leadDetail.informations;
+  const { spaceDetails } = strings.leadDetail;
+  const canEdit = !!record.permissions?.canUpdateLead;
+  const submitted = toDateDisplayFormat(lead.dateSubmitted);
+  return (
+    <>
+      <CardColumn>
+        <Card title={generalInfo.cardTitle} data={Lead.generalInfoCard(lead)} />
+        {!!lead.notes && (
+          <Card
+            title={messageCard.title}
+            data={[
+              ...(submitted ? [KeyValueCard.state(submitted, null)] : []),
+              KeyValueCard.state('', lead.notes),
+            ]}
+          />
+        )}
+        <Card
+          showContent
+          title={statusCard.title}
+          moreIcon="pencil"
+          moreIconSize={15}
+          onMoreClick={canEdit ? () => setIsChoosing(true) : undefined}
+          data={lead.status ? [KeyValueCard.state('', Lead.statusText(lead.status))] : []}
+        />
+        <NotesCard
+          sourceType="LEAD"
+          sourceId={id}
+          title={notesCard.title}
+          text={lead.comments}
+          canEdit={canEdit}
+        />
+        <Card title={spaceDetails.title} data={Lead.spaceDetailsCard(lead)} />
+        <GroupCard
+          title={spaceDetails.amenitiesCardTitle}
+          data={Unit.amnetiesAndUtilitiesCard(lead.unitAmenities)}
+        />
+      </CardColumn>
+      <PickerAndroid
+        mode="options"
+        visible={isChoosing}
+        title={strings.leads.row.status}
+        options={Lead.statusOptions(lead)}
+        selectedValue={lead.status === 'Open' ? 'New' : lead.status}
+        onValueChange={changeStatus}
+        onDismiss={() => setIsChoosing(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { Colors } from '#/components/theme/Colors';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { config } from '#/core/config';
+import { secondsToHHMMSS } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { openURL } from '#/platform/links';
+
+/** The figures that the server sends beside the calls and texts. */
+export interface CallFigures {
+  summaryCard?: { countOfCall?: number; countOfText?: number; averageCallDuration?: number } | null;
+  channelCard?: { listingChannelName: string; count: number }[] | null;
+  substatusCard?: { subStatus: string; count: number }[] | null;
+}
+
+/** The page about call tracking on the listing platform's own site; nothing while no setting names it. */
+const platformPage = () => {
+  const site = config.listingPlatformUrl.replace(/\/$/, '');
+  return site && `${site}${strings.getLanguage() === 'fr' ? '/fr' : ''}/software/lead-automation`;
+};
+
+function QuorvaneCard() {
+  const { quorvane, callTrackingAvailable } = strings.callsAndTextsLogs.dashboard;
+  const page = platformPage();
+  return (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+        <Icon source="hexagon-multiple" size={28} color={Colors.mountainMeadow} />
+        <Text style={[cardStyles.title, { marginBottom: 0 }]}>{quorvane}</Text>
+      </View>
+      <View style={{ flexDirection: 'row', alignItems: 'center', marginVertical: 10 }}>
+        <Text style={{ flex: 1 }}>{callTrackingAvailable}</Text>
+        <Icon source="phone-in-talk-outline" size={70} color={Colors.MONO_3} />
+      </View>
+      {!!page && (
+        <OutlineButton
+          title={strings.common['learn-more']}
+          titleColor={Colors.mountainMeadow}
+          borderColor={Colors.mountainMeadow}
+          onPress={() => openURL(page)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Above the calls and texts: how many there are, where they come from and how far they are. */
+export function CallBoard({ data }: { data?: CallFigures | null }) {
+  const { primary } = useAppTheme().colors;
+  if (!data) return null;
+  const texts = strings.callsAndTextsLogs.dashboard;
+  const { summaryCard, channelCard, substatusCard } = data;
+
+  const totals = () => (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <Text style={[cardStyles.title, { color: primary }]}>{texts.totalCallAndTexts}</Text>
+      <KeyValueRow title={texts.calls} value={summaryCard?.countOfCall} />
+      <KeyValueRow
+        title={texts.avageCallTime}
+        value={summaryCard && secondsToHHMMSS(summaryCard.averageCallDuration ?? 0)}
+      />
+      <KeyValueRow title={texts.texts} value={summaryCard?.countOfText} />
+    </View>
+  );
+  const pie = (title: string, counts: [string, number][] = []) => (
+    <PieChartCard
+      flatValues
+      title={title}
+      data={counts.map(([name, value], index) => ({
+        title: name,
+        value,
+        color: Colors.pieCardColors[index % Colors.pieCardColors.length],
+      }))}
+    />
+  );
+  return (
+    <SummaryBoard
+      listData={[
+        { key: 'totals', render: totals },
+        {
+          key: 'channels',
+          render: () =>
+            pie(
+              texts.callsPerChannel,
+              channelCard?.map(({ listingChannelName, count }) => [listingChannelName, count]),
+            ),
+        },
+        {
+          key: 'statuses',
+          render: () =>
+            pie(
+              texts.callsPerStatus,
+              substatusCard?.map(({ subStatus, count }) => [subStatus, count]),
+            ),
+        },
+        { key: 'platform', render: () => <QuorvaneCard /> },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { ListItem } from '#/components/lists/ListItem';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { CallLogRow } from '../CallLog';
+import { CallLog } from '../CallLog';
+import type { CallFigures } from './CallBoard';
+import { CallBoard } from './CallBoard';
+import { LogHeader } from './LogHeader';
+import { LogRows } from './LogRows';
+
+/** The calls and texts that reached the leasing numbers. */
+export default function CallLogList() {
+  const service = new DataService<CallLogRow>(CallLog, useLoader());
+  const reloadCount = useSelector(({ panel }: RootState) => panel.callsTracking.reloadCount);
+  const [figures, setFigures] = useState<CallFigures | null>();
+  return (
+    <SearchList
+      service={service}
+      renderItem={({ item: log, isUnavailable }) => (
+        <ListItem
+          isCard
+          isUnavailable={isUnavailable}
+          callBackHandler={() => NavigationManager.panel.push('CallsAndTextLogsDetails', log)}
+          rows={
+            <>
+              <LogHeader log={log} />
+              <LogRows log={log} of="list" />
+            </>
+          }
+        />
+      )}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.callsAndTextsLogs}
+      plusHeader={<CallBoard data={figures} />}
+      updateDashboardData={setFigures}
+      shouldResync={reloadCount}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { TagsField } from '#/components/documents/TagsField';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { FormPage } from '#/components/forms/FormPage';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { InfoLabel } from '#/components/theme/InfoLabel';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { useForm } from '#/frame/useForm';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import type { CallLogJson } from '../CallLog';
+import { CallLog } from '../CallLog';
+import { CallService } from '../CallService';
+import { callLogs } from '../leadSlices';
+import { LogHeader } from './LogHeader';
+import { LogRows } from './LogRows';
+import { subStatusesOf } from './subStatuses';
+
+/** A call or text, and how far the team is with it. */
+export default function LogDetails({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
+  const dispatch = useDispatch();
+  const loader = useLoader();
+  const record = useRecord<CallLogJson>(new DataService(CallLog), id);
+  const { submit, isBusy } = useSubmit();
+  const log = record.data;
+  const form = useForm<Partial<CallLogJson>>(log ?? {});
+  if (!log) return <NotLoaded {...record} />;
+
+  const { tags, internalNote } = form.values;
+  const status = form.values.status === 'Open' ? 'Open' : 'Closed';
+  const options = subStatusesOf(log, status);
+  /** The one before may belong to the other status. */
+  const subStatusId = (options.find(({ value }) => value === form.values.subStatusId) ?? options[0])?.value;
+
+  function save() {
+    if (!subStatusId)
+      return loader.setStatus(STATUS.ERROR, 0, strings.callsAndTextsLogs.pleaseSelectSubStatus);
+    const update = { tags: tags ?? [], internalNote: internalNote ?? '', status, subStatusId } as const;
+    submit(() => CallService.update(id, update), {
+      success: strings.common.updateSuccessful,
+      async onDone() {
+        dispatch(callLogs.actions.reload());
+        await record.reload();
+        form.reset();
+      },
+    });
+  }
+
+  const texts = strings.callsAndTextsLogs.rows;
+  const statuses = ['Open', 'Closed'] as const;
+  return (
+    <FormPage onSave={isBusy ? undefined : save}>
+      <GenericCard>
+        <LogHeader log={log} />
+        <LogRows log={log} of="details" />
+      </GenericCard>
+      <GenericCard>
+        <TextLabel title={texts.logStatus} />
+        <CustomSegmentedControlTab
+          values={statuses.map((one) => strings.enums.status[one])}
+          selectedIndex={statuses.indexOf(status)}
+          onTabPress={(index) => form.change({ status: statuses[index] })}
+          containerStyle={{ width: '100%' }}
+        />
+        <FormModalRow
+          type={RowType.Select}
+          title={texts.logSubStatus}
+          options={options}
+          value={subStatusId}
+          onValueChange={(value: number) => form.change({ subStatusId: value })}
+        />
+        <TagsField {...form.field('tags')} />
+        <View>
+          <InfoLabel text={strings.inquiryDetail.information.notesCard.hidden} />
+          <FormModalRow type={RowType.Note} withoutTitle {...form.field('internalNote')} />
+        </View>
+      </GenericCard>
+    </FormPage>
+  );
+}

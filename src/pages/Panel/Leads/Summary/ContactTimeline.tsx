@@ -1,0 +1,20 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Timeline } from '#/components/cards/Timeline';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import type { LeadEvent } from '../leadHistory';
+import { leadHistory } from '../leadHistory';
+import { useContactList } from '../useContactList';
+
+/** What has happened to a lead contact. */
+export default function ContactTimeline({ route }: { route: { params: { id: number } } }) {
+  const { list, ...record } = useContactList<LeadEvent>('timeline', route.params.id);
+  if (!list) return <NotLoaded {...record} />;
+  return (
+    <CardColumn>
+      <GenericCard>
+        <Timeline data={leadHistory(list)} />
+      </GenericCard>
+    </CardColumn>
+  );
+}

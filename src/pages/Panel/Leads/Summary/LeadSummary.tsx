@@ -1,0 +1,137 @@
+import { uniqBy } from 'es-toolkit';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { TagsField } from '#/components/documents/TagsField';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
+import { RichTextCard } from '#/components/pickers/RichTextCard';
+import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { closePage } from '#/frame/navigationRef';
+import { usePage } from '#/frame/page';
+import { useForm } from '#/frame/useForm';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import type { LeadContactSummary } from '../LeadContact';
+import { LeadContact } from '../LeadContact';
+import { LeadContactService } from '../LeadContactService';
+import { LeadRequestCard } from '../LeadRequestCard';
+import { LeadRequestsDetail } from '../LeadRequestsDetail';
+import { useContactList } from '../useContactList';
+import { InterestedUnitsCard } from './InterestedUnitsCard';
+import { LeadContactInfoCard } from './LeadContactInfoCard';
+import { LeadInquiryCard } from './LeadInquiryCard';
+import { LeadProfileCard } from './LeadProfileCard';
+import { LeaseProposalsCard } from './LeaseProposalsCard';
+import { LinkedTenantProfile } from './LinkedTenantProfile';
+import { ShowingToursCard } from './ShowingToursCard';
+
+type Props = {
+  leadContactId: number;
+  navigateToDetails: () => void;
+  /** Of a call or text that is linked to this lead contact, whose page it is. */
+  unlinkLead?: () => void;
+};
+
+/** All about a lead contact at a glance, with what the team adds to it. */
+export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Props) {
+  const record = useRecord<LeadContactSummary>(new DataService(LeadContact), leadContactId, {
+    isPart: !!unlinkLead,
+  });
+  const members = useContactList<{ userId: number; name: string }>('teamMemberOptions', leadContactId);
+  const { submit, isBusy } = useSubmit();
+  const page = usePage();
+  const lead = record.data;
+  const form = useForm<LeadContactSummary>(lead ?? {});
+  const [isOpen, setIsOpen] = useState(false);
+  if (!lead) return <NotLoaded {...record} />;
+
+  const assigned = form.values.leadContactAssignedTeamMembers ?? [];
+  // Whoever is assigned can be chosen, also while the others can't be loaded.
+  const team = uniqBy(
+    [
+      ...(members.list ?? []).map(({ userId, name }) => ({ id: userId, name })),
+      ...[...assigned, ...(lead.leadContactAssignedTeamMembers ?? [])].map((member) => ({
+        id: member.employeeUserId,
+        name: member.employeeName,
+      })),
+    ],
+    ({ id }) => id,
+  );
+  const save = () =>
+    submit(() => LeadContactService.saveSummary(leadContactId, form.changes), {
+      success: strings.common.updateSuccessful,
+      onDone: form.reset,
+    });
+
+  const { interestUnitsList, linkedTenant } = lead;
+  const cards = [
+    <LeadContactInfoCard key="info" detailSummary={lead} {...{ navigateToDetails, unlinkLead }} />,
+    <LeadProfileCard key="profile" detailSummary={lead} navigateToDetails={navigateToDetails} />,
+    <LeadRequestCard key="request" detailSummary={lead} leadContactId={leadContactId} />,
+    !!interestUnitsList?.length && <InterestedUnitsCard key="units" detailSummary={lead} />,
+    !!linkedTenant?.linkedTenantUserId && <LinkedTenantProfile key="tenant" linkedTenant={linkedTenant} />,
+  ].filter((card) => card !== false);
+
+  const texts = strings.leadsContact;
+  const { assignedTeamMember } = texts.information;
+  return (
+    <View style={{ flex: 1 }}>
+      <CardColumn>
+        <SummaryBoard listData={cards.map((card) => ({ key: card.key!, render: () => card }))} />
+        <GenericCard>
+          <TextLabel title={assignedTeamMember} />
+          <MultiSelectSectionPicker
+            title={assignedTeamMember}
+            placeholder={assignedTeamMember}
+            options={[{ data: team }]}
+            selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
+            onSelectedOptionIdsChange={(ids) =>
+              form.change({
+                leadContactAssignedTeamMembers: team
+                  .filter(({ id }) => ids.includes(id))
+                  .map(({ id, name }) => ({ employeeUserId: id, employeeName: name })),
+              })
+            }
+          />
+          <TagsField {...form.field('tags')} />
+        </GenericCard>
+        <RichTextCard
+          title={strings.showing.notesCard.title}
+          message={form.values.internalNotes}
+          updateMessage={(html) => form.change({ internalNotes: html })}
+        />
+        <GenericCard
+          title={texts.create.leadRequestDetailed}
+          isCollapse
+          isOpen={isOpen}
+          onCollapseClick={setIsOpen}
+        >
+          {isOpen && (
+            <LeadRequestsDetail leadRequestDetails={form.values} updateLeadRequestDetails={form.change} />
+          )}
+        </GenericCard>
+        <ShowingToursCard leadContactId={leadContactId} />
+        <GenericCard title={texts.creditCheck}>
+          <Text>{texts.securityReason}</Text>
+        </GenericCard>
+        <LeaseProposalsCard leadContactId={leadContactId} />
+        <LeadInquiryCard leadContactId={leadContactId} />
+      </CardColumn>
+      {form.isChanged && (
+        <BottomSaveCancelButtons
+          cancelTitle={strings.common.cancel}
+          saveTitle={strings.common.save}
+          onCancel={() => closePage(page?.key)}
+          onSave={isBusy ? undefined : save}
+        />
+      )}
+    </View>
+  );
+}
