@@ -1,7 +1,6 @@
-import type { AxiosRequestConfig } from 'axios';
 import { constants } from '#/core/constants';
-import { strings } from '#/core/texts/strings';
 import type { Method } from './apiEndpoints';
+import type { GatewayRequest } from './requestGateway';
 import { requestGateway } from './requestGateway';
 
 interface RequestOptions {
@@ -12,12 +11,14 @@ interface RequestOptions {
   /** The whole "Authorization" header, in place of the stored login's. */
   accessToken?: string | null;
   timeout?: number;
+  /** Nobody waits for the answer, so that other requests go first. */
+  inBackground?: boolean;
 }
 
 /** One request to the server: `new NetworkRequest(endpoint).prepare({ … }).execute()`. */
 export class NetworkRequest {
   readonly url: string;
-  options?: AxiosRequestConfig;
+  options?: GatewayRequest;
 
   constructor(endpoint: string, isAbsolute = false) {
     this.url = isAbsolute ? endpoint : constants.network.BASE_URL + endpoint;
@@ -30,9 +31,10 @@ export class NetworkRequest {
     contentType = 'application/json',
     accessToken,
     timeout = constants.access.fetchTimeout,
+    inBackground,
   }: RequestOptions = {}) {
-    const headers = { 'Content-Type': contentType, 'Accept-Language': strings.getLanguage() };
-    this.options = { method, params, data, url: this.url, headers, timeout };
+    const headers = { 'Content-Type': contentType };
+    this.options = { method, params, data, url: this.url, headers, timeout, inBackground };
     if (accessToken) this.options.headers!.Authorization = accessToken;
     return this;
   }

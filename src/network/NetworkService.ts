@@ -37,6 +37,7 @@ export const NetworkService = {
     tryLocalFirst = false,
     storageKey,
     toState,
+    inBackground = false,
     ...resource
   }: Resource & {
     save: boolean;
@@ -45,14 +46,17 @@ export const NetworkService = {
     storageKey: string;
     /** Gets null when offline without a copy. */
     toState: (reply: Reply | null) => State;
+    /** Nobody waits for the answer, so that other requests go first. */
+    inBackground?: boolean;
   }): Promise<State> {
     const { id, method, bodyParams, queryParams } = resource;
     const key = id === undefined ? storageKey : `${storageKey}_${id}`;
 
-    async function load(): Promise<Reply> {
+    async function load(inBackground: boolean): Promise<Reply> {
       const owner = cacheOwner();
       const request = new NetworkRequest(pathOf(resource));
-      const reply = await request.prepare({ method, data: bodyParams, params: queryParams }).execute();
+      request.prepare({ method, data: bodyParams, params: queryParams, inBackground });
+      const reply = await request.execute();
       actionQueue.removeRefresh(key);
       // A full disk costs the copy, not the answer.
       if (save && owner === cacheOwner()) await AsyncStorageService.setItem(key, reply).catch(() => {});
@@ -61,20 +65,21 @@ export const NetworkService = {
 
     const offline = save && !(await ConnectivityManager.isServerReachable());
     const copy = offline || tryLocalFirst ? await AsyncStorageService.getItem<Reply>(key) : null;
-    if (copy && hasStaleData(copy.meta)) actionQueue.addRefresh(key, load);
+    if (copy && hasStaleData(copy.meta)) actionQueue.addRefresh(key, () => load(true));
     if (copy || offline) return toState(copy?.data ?? null);
-    return toState(await load());
+    return toState(await load(inBackground));
   },
 
   /**
    * Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. While
-   * an earlier write waits under its key it takes that one's place there, so that the older never wins.
+   * earlier writes of its record wait there it joins them, so that it never arrives before them.
    */
   async sendResource<Reply = any>({
     queueIfOffline = false,
     needsReply = false,
     actionQueueKey,
     contentType = 'application/json',
+    record,
     ...resource
   }: Resource & {
     queueIfOffline?: boolean;
@@ -83,23 +88,19 @@ export const NetworkService = {
     /** A later write with this key takes the place of the waiting one. */
     actionQueueKey?: string;
     contentType?: string;
+    /** What it changes, such as "Issues/410", where the path doesn't say. */
+    record?: string;
   }): Promise<Reply | typeof QUEUED> {
     const { method = 'PUT', bodyParams: body, queryParams: query } = resource;
     const path = pathOf(resource);
+    const key = actionQueueKey || generateId();
+    const action = { key, method, path, query, body, contentType, record };
 
-    const hasWaiting = queueIfOffline && !!actionQueueKey && !!(await actionQueue.getAction(actionQueueKey));
-    if (hasWaiting || ((queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable()))) {
-      if (needsReply || (method === 'GET' && !actionQueueKey)) {
-        throw new RequestError(strings.errors.internetRequired);
-      }
-      await actionQueue.addAction({
-        key: actionQueueKey || generateId(),
-        method,
-        path,
-        query,
-        body,
-        contentType,
-      });
+    const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
+    const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
+    if (isOffline && !canWait) throw new RequestError(strings.errors.internetRequired);
+    if (isOffline || (canWait && (await actionQueue.hasWaiting(action)))) {
+      await actionQueue.addAction(action);
       return QUEUED;
     }
     return new NetworkRequest(path).prepare({ method, data: body, params: query, contentType }).execute();
@@ -134,7 +135,8 @@ export const NetworkService = {
     const { data } = await axios
       .post(constants.network.BASE_URL + uploadEndpoint, form, { headers })
       .catch((error) => Promise.reject(toRequestError(error)));
-    if (!isAttached && !data?.id) throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);
+    if (!isAttached && !data?.id)
+      throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);
     return data;
   },
 };

@@ -15,6 +15,7 @@ export class RequestError extends Error {
     public response?: ErrorReply,
     /** The HTTP client's code, such as "ECONNABORTED". */
     public code?: string,
+    public isEndUnknown = false,
   ) {
     super(message);
     this.name = 'RequestError';
@@ -31,6 +32,10 @@ export function errorMessage(error: unknown): string {
   if (response) return `${strings.errors.unexpectedError} (${response.status})`;
   return message || strings.errors.unexpectedError;
 }
+
+/** Whether a POST was cut off after it had left: it may have arrived, so that sending it again could double it. */
+export const isEndUnknown = (error: unknown): boolean =>
+  (error as Partial<RequestError> | null)?.isEndUnknown === true;
 
 /** The server's stable key of a refusal, or an empty text. */
 export const errorKey = (error: unknown): string =>

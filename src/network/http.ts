@@ -21,22 +21,29 @@ export const http = {
     onUnauthorized = options.onUnauthorized;
   },
 
-  /** Ends every running request after a logout, and for a second those that closing screens still send. */
+  /** What `cancelRequests` ends. A request takes it when it is made, not when its turn comes. */
+  get signal() {
+    return running.signal;
+  },
+
+  /** Ends every request that was made before. Those of the next login are not among them. */
   cancelRequests() {
     running.abort();
-    setTimeout(() => {
-      running = new AbortController();
-    }, 1000);
+    running = new AbortController();
   },
 };
 
 const isOwn = (request: InternalAxiosRequestConfig) => isOwnUrl(client.getUri(request));
 
+/** The POSTs of which something has left the device. */
+const left = new WeakSet<object>();
+
 client.interceptors.request.use((request) => {
   if (!isOwn(request)) request.headers.delete('Authorization');
   // A browser sets its own.
   if (osName !== 'web') request.headers.set('User-Agent', `tovarin/${appVersion}/${osName}/${osVersion}`);
-  request.signal = running.signal;
+  request.headers.set('Accept-Language', strings.getLanguage());
+  if (request.method === 'post') request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
   return request;
 });
 
@@ -47,8 +54,14 @@ client.interceptors.response.use(undefined, async (error: AxiosError) => {
     // A late refusal of an earlier login says nothing about the present one.
     if (token && (await endLoginOf(token))) onUnauthorized();
   }
-  throw toRequestError(error);
+  throw Object.assign(toRequestError(error), { isEndUnknown: isUnanswered(error) });
 });
+
+/** Whether a POST left and nobody told its end; a 504 comes from a proxy that gave up waiting. */
+function isUnanswered({ config: request, code, response }: AxiosError) {
+  if (request?.method !== 'post') return false;
+  return response ? response.status === 504 : code === 'ECONNABORTED' || left.has(request);
+}
 
 /** Keeps what callers may see of a failure: no headers, no body, so no token either. */
 export function toRequestError({ message, code, config: request, response }: AxiosError) {

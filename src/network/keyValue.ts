@@ -30,6 +30,16 @@ export const keyValue = {
     return row?.value ?? null;
   },
 
+  /** Which of these keys have a value. */
+  async has(keys: string[]): Promise<Set<string>> {
+    if (!(await hasDatabase)) return new Set(keys.filter((key) => memory.has(key)));
+    const rows = await all<{ key: string }>(
+      'select key from keyValues where key in (select value from json_each(?))',
+      [JSON.stringify(keys)],
+    );
+    return new Set(rows.map(({ key }) => key));
+  },
+
   async set(key: string, value: string): Promise<void> {
     if (isSecure(key)) await secureStore.set(key, value);
     else if (await hasDatabase) await run('insert or replace into keyValues values (?, ?)', [key, value]);

@@ -44,7 +44,16 @@ async function startApp() {
   jest.resetModules();
   jest.doMock('#/platform/database', () => mockDatabase);
   require('./http').http.client.defaults.adapter = adapter;
-  actionQueue = require('./offlineQueue').actionQueue;
+  const queue = require('./offlineQueue') as typeof import('./offlineQueue');
+  actionQueue = queue.actionQueue;
+  queue.queueEffects.push({
+    key: 'ADD_PAYMENT',
+    setCount: 'payments/SET_COUNT',
+    async onSuccess(dispatch, reply) {
+      await settled;
+      dispatch({ type: 'payments/SET_LAST_ADDED', payload: reply.ledgerEntryId });
+    },
+  });
   dispatched = [];
   await actionQueue.init(((action: never) => dispatched.push(action)) as never);
 }
@@ -56,7 +65,9 @@ const write = (changes: Partial<QueuedAction> = {}): QueuedAction => ({
   body: { amount: 12 },
   ...changes,
 });
-const counts = () => dispatched.filter(({ type }) => type.startsWith('transaction/'));
+/** A moment that an effect may take, for example to load its code. */
+const settled = new Promise((done) => setImmediate(done));
+const ofPayments = () => dispatched.filter(({ type }) => type.startsWith('payments/'));
 const isEmpty = () =>
   dispatched.findLast(({ type }) => type === 'global/SET_ACTION_QUEUE_EMPTY')?.payload as object;
 
@@ -74,7 +85,7 @@ beforeEach(async () => {
 test('a payment made offline survives a restart and arrives exactly once', async () => {
   await actionQueue.addAction(write());
   await startApp();
-  expect(counts()).toEqual([{ type: 'transaction/SET_OFFLINE_COUNT', payload: 1 }]);
+  expect(ofPayments()).toEqual([{ type: 'payments/SET_COUNT', payload: 1 }]);
   expect(isEmpty()).toEqual({ isEmpty: false });
 
   actionQueue.start();
@@ -82,9 +93,9 @@ test('a payment made offline survives a restart and arrives exactly once', async
   await settle();
   expect(sent).toHaveLength(1);
   expect(sent[0].request).toMatchObject({ method: 'post', data: '{"amount":12}' });
-  expect(counts().slice(1)).toEqual([
-    { type: 'transaction/DECREMENT_OFFLINE_COUNT' },
-    { type: 'transaction/SET_LAST_ADDED', payload: { id: 7 } },
+  expect(ofPayments().slice(1)).toEqual([
+    { type: 'payments/SET_LAST_ADDED', payload: 7 },
+    { type: 'payments/SET_COUNT', payload: 0 },
   ]);
   expect(isEmpty()).toEqual({ isEmpty: true });
 
@@ -105,6 +116,36 @@ test('a later write takes the place of the waiting one with its key, the others 
   actionQueue.start();
   await settle();
   expect(sent.map(({ request }) => JSON.parse(request.data).body)).toEqual(['other', 'new']);
+});
+
+test('writes of one record arrive in their order, also after a failure, and hold back no others', async () => {
+  const message = (text: string) => write({ key: text, path: '/Issues/410/Messages', body: { text } });
+  const status = write({
+    key: 'STATUS',
+    method: 'PUT',
+    path: '/Issues/410/General',
+    body: { text: 'status' },
+  });
+  const arrived: string[] = [];
+  let isBusy = true;
+  answer = ({ data, url }) => {
+    if (isBusy && url!.includes('410')) return { status: 503 };
+    arrived.push(JSON.parse(data).text);
+    return { status: 200 };
+  };
+  actionQueue.start();
+  await actionQueue.addAction(status);
+  await settle(13 * MINUTE);
+  await actionQueue.addAction(message('first'));
+  await actionQueue.addAction(write({ key: 'OTHER', path: '/Issues/411/Messages', body: { text: 'other' } }));
+  await settle();
+  expect(arrived).toEqual(['other']);
+
+  isBusy = false;
+  // The next planned attempt is an hour away; a new write doesn't wait for it.
+  await actionQueue.addAction(message('second'));
+  await settle();
+  expect(arrived).toEqual(['other', 'status', 'first', 'second']);
 });
 
 test('nothing is sent again while the server still works on it, and its late answer counts', async () => {
@@ -151,8 +192,11 @@ test.each<[string, 'POST' | 'PUT', Answer | typeof never, number]>([
 test.each([
   [400, true],
   [404, true],
+  [403, true],
+  [422, true],
   [500, true],
-  [403, false],
+  [401, false],
+  [429, false],
   [503, false],
 ])('status %i ends a write: %s', async (status, isRefused) => {
   answer = () => ({ status, data: { errorMessage: 'The lease has ended.' } });
@@ -161,8 +205,9 @@ test.each([
   await settle();
   expect(mockAlerts).toEqual(isRefused ? [expect.stringContaining('The lease has ended.')] : []);
   expect(isEmpty()).toEqual({ isEmpty: isRefused });
-  expect(counts().some(({ type }) => type.endsWith('/DECREMENT_OFFLINE_COUNT'))).toBe(isRefused);
-  expect(counts().some(({ type }) => type.endsWith('/SET_LAST_ADDED'))).toBe(false);
+  expect(ofPayments()).toEqual(
+    [0, 1, ...(isRefused ? [0] : [])].map((payload) => ({ type: 'payments/SET_COUNT', payload })),
+  );
 });
 
 test('a failed write is tried again after growing delays, then given up with a word', async () => {
@@ -184,7 +229,7 @@ test('a write waits while another user is signed in, and leaves under its own lo
   await settle(HOUR);
   expect(sent).toHaveLength(0);
   expect(isEmpty()).toEqual({ isEmpty: true });
-  expect(counts().at(-1)).toEqual({ type: 'transaction/SET_OFFLINE_COUNT', payload: 0 });
+  expect(ofPayments().at(-1)).toEqual({ type: 'payments/SET_COUNT', payload: 0 });
 
   mockToken = `${tokenOf(1)}renewed`;
   await actionQueue.resume();

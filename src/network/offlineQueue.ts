@@ -1,13 +1,15 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { uniqBy } from 'es-toolkit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
+import { reportError } from '#/platform/crashReports';
 import { all, run } from '#/platform/database';
 import { showAlert } from '#/platform/dialogs';
 import type { Method } from './apiEndpoints';
 import { getAccessToken } from './credentials';
 import type { RequestError } from './errors';
-import { errorMessage } from './errors';
+import { errorMessage, isEndUnknown } from './errors';
 import { NetworkRequest } from './NetworkRequest';
 
 /** A write made without a connection. It is stored, so it is plain data. */
@@ -19,52 +21,25 @@ export interface QueuedAction {
   query?: Record<string, unknown> | null;
   body?: unknown;
   contentType?: string;
+  /** What it changes, where the path doesn't say, such as "Issues/410". Writes of one record keep their order. */
+  record?: string;
 }
 
-interface QueueEffect {
+export interface QueueEffect {
   /** Text in the keys of the writes that this row is about. */
   key: string;
-  /** The action types that lower and set the list's count of waiting writes. */
-  lowerCount?: string;
+  /** The action type that tells a list how many of these writes wait. */
   setCount?: string;
-  onSuccess?: (dispatch: Dispatch, reply: any, action: QueuedAction) => void;
+  /** The queue goes on when this and the next one have ended: they may load their code first. */
+  onSuccess?: (dispatch: Dispatch, reply: any, action: QueuedAction) => unknown;
   /** The write was refused or given up; the server holds its old values. */
-  onFailure?: (dispatch: Dispatch, action: QueuedAction) => void;
+  onFailure?: (dispatch: Dispatch, action: QueuedAction) => unknown;
   /** Nobody made these by hand, so nobody is told when one fails. */
   isSilent?: boolean;
 }
 
 /** What follows the end of a queued write. Features add their rows at start; every row that fits counts. */
-export const queueEffects: QueueEffect[] = [
-  {
-    key: 'CREATE_TICKET_TENANT',
-    lowerCount: 'tenantTickets/DECREMENT_OFFLINE_COUNT',
-    setCount: 'tenantTickets/SET_OFFLINE_COUNT',
-  },
-  {
-    key: 'CREATE_TICKET_MANAGER',
-    lowerCount: 'openTickets/DECREMENT_OFFLINE_COUNT',
-    setCount: 'openTickets/SET_OFFLINE_COUNT',
-  },
-  {
-    key: 'ADD_PAYMENT',
-    lowerCount: 'transaction/DECREMENT_OFFLINE_COUNT',
-    setCount: 'transaction/SET_OFFLINE_COUNT',
-    onSuccess: (dispatch, reply) =>
-      dispatch({ type: 'transaction/SET_LAST_ADDED', payload: { id: reply?.ledgerEntryId } }),
-  },
-  {
-    key: 'CREATE_VENDOR',
-    lowerCount: 'vendors/DECREMENT_OFFLINE_COUNT',
-    setCount: 'vendors/SET_OFFLINE_COUNT',
-  },
-  {
-    key: 'ADD_VENDOR_BUILDING',
-    lowerCount: 'vendors/DECREMENT_OFFLINE_BUILDING_COUNT',
-    setCount: 'vendors/SET_OFFLINE_BUILDING_COUNT',
-  },
-  { key: 'SEND_GEOLOCATION', isSilent: true },
-];
+export const queueEffects: QueueEffect[] = [];
 
 interface Job {
   id: number;
@@ -73,8 +48,9 @@ interface Job {
   action: QueuedAction;
   createdAt: number;
   failures: number;
-  /** The next attempt is not made before. */
+  /** The next attempt is not made before, unless something speaks for trying at once. */
   dueAt: number;
+  isUrgent?: boolean;
   /** An attempt has begun and its end is not known. */
   isUnderWay: boolean;
 }
@@ -83,7 +59,9 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const retryDelays = [2 * MINUTE, 10 * MINUTE, HOUR, 3 * HOUR, 24 * HOUR, 48 * HOUR];
 
-const refusals = [400, 404, 500];
+/** Sending it again would change nothing: only a login, a wait or a healthier server could. */
+const isRefusal = (status = 0) =>
+  status === 500 || (status >= 400 && status < 500 && ![401, 408, 429].includes(status));
 
 let dispatch: Dispatch | undefined;
 let isStarted = false;
@@ -122,23 +100,34 @@ const ownerOf = (accessToken: string | null) => {
 
 const currentOwner = async () => ownerOf(await getAccessToken());
 
+/** "issues/410" of "/Issues/410/Messages". What has no id yet stands for itself. */
+const recordOf = ({ record, path, key }: QueuedAction) =>
+  (record ?? /[^/?]+\/[^/?]*\d[^/?]*/.exec(path)?.[0] ?? key).toLowerCase();
+
 const effectsOf = ({ key }: QueuedAction) => queueEffects.filter((effect) => key.includes(effect.key));
 
-async function tellWhetherEmpty() {
-  const owner = await currentOwner();
-  const isEmpty = !jobs.some((job) => job.owner === owner);
-  dispatch?.({ type: 'global/SET_ACTION_QUEUE_EMPTY', payload: { isEmpty } });
+/** Tells the app whether anything of this user waits, and each list how many of its own writes. */
+async function tellWaiting() {
+  const own = await ownJobs();
+  dispatch?.({ type: 'global/SET_ACTION_QUEUE_EMPTY', payload: { isEmpty: !own.length } });
+  for (const { key, setCount } of queueEffects) {
+    const payload = own.filter(({ action }) => action.key.includes(key)).length;
+    if (setCount) dispatch?.({ type: setCount, payload });
+  }
 }
 
-async function finish(job: Job, follow: (effect: QueueEffect) => void) {
+async function finish(job: Job, follow: (effect: QueueEffect) => unknown) {
   await remove(job);
   // Another user may have come meanwhile; what follows is about lists of this one.
   if ((await currentOwner()) !== job.owner) return;
   for (const effect of effectsOf(job.action)) {
-    if (effect.lowerCount) dispatch!({ type: effect.lowerCount });
-    follow(effect);
+    try {
+      await follow(effect);
+    } catch (error) {
+      reportError(error);
+    }
   }
-  await tellWhetherEmpty();
+  await tellWaiting();
 }
 
 async function giveUp(job: Job, title: string, reason: string) {
@@ -158,10 +147,6 @@ async function attempt(job: Job, accessToken: string | null) {
 
   const request = new NetworkRequest(path);
   request.prepare({ method, params: query, data: body, contentType, accessToken });
-  let hasLeft = false;
-  request.options!.onUploadProgress = ({ loaded }) => {
-    hasLeft ||= loaded > 0;
-  };
 
   let reply: unknown;
   try {
@@ -169,32 +154,37 @@ async function attempt(job: Job, accessToken: string | null) {
     await save(job);
     reply = await request.execute();
   } catch (error) {
-    const { response, code } = error as Partial<RequestError>;
-    // Without an answer, only a write that never left the device has surely not arrived.
-    if (method === 'POST' && !response && (hasLeft || code === 'ECONNABORTED')) return;
-    return retry(job, error, refusals.includes(response?.status ?? 0));
+    // It stays under way, and its user is asked to look.
+    if (isEndUnknown(error)) return;
+    return retry(job, error);
   }
   await finish(job, (effect) => effect.onSuccess?.(dispatch!, reply, job.action));
 }
 
-async function retry(job: Job, error: unknown, isRefused: boolean) {
+async function retry(job: Job, error: unknown) {
   const isReplaced = jobs.some(
     ({ id, owner, action }) => id > job.id && owner === job.owner && action.key === job.action.key,
   );
   if (isReplaced) return remove(job);
 
+  const isRefused = isRefusal((error as Partial<RequestError>).response?.status);
+  // An attempt ahead of its time doesn't count.
+  const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];
   // Only its own user hears of a failure: for another one it is tried again, and told, later.
-  if ((isRefused || !delay) && (await currentOwner()) === job.owner) {
+  if ((isRefused || (isInTime && !delay)) && (await currentOwner()) === job.owner) {
     return giveUp(job, strings.offline.notAccepted, errorMessage(error));
   }
-  job.failures += 1;
+  if (isInTime) {
+    job.failures += 1;
+    job.dueAt = Date.now() + (delay ?? 0);
+  }
+  job.isUrgent = false;
   job.isUnderWay = false;
-  job.dueAt = Date.now() + (delay ?? 0);
   await save(job);
 }
 
-/** Sends what is due, one after the other: an edit must not overtake the one before it. */
+/** Sends what is due, one after the other. Of each record only the oldest may leave, so that none overtakes it. */
 async function work() {
   clearTimeout(timer);
   if (!dispatch || !isStarted || isWorking) return;
@@ -205,10 +195,11 @@ async function work() {
       const accessToken = await getAccessToken();
       const owner = ownerOf(accessToken);
       const waiting = jobs.filter((job) => job.owner === owner);
-      const due = waiting.find((job) => job.dueAt <= Date.now());
+      const oldest = uniqBy(waiting, ({ action }) => recordOf(action));
+      const due = oldest.find((job) => job.isUrgent || job.dueAt <= Date.now());
       if (due) await attempt(due, accessToken);
       else {
-        const next = Math.min(...waiting.map((job) => job.dueAt));
+        const next = Math.min(...oldest.map((job) => job.dueAt));
         if (waiting.length) timer = setTimeout(work, next - Date.now());
         return;
       }
@@ -216,6 +207,23 @@ async function work() {
   } finally {
     isWorking = false;
   }
+}
+
+/** The writes of the current user, oldest first. */
+async function ownJobs() {
+  await load();
+  const owner = await currentOwner();
+  return jobs.filter((job) => job.owner === owner);
+}
+
+async function waitingWith(write: QueuedAction) {
+  const record = recordOf(write);
+  return (await ownJobs()).filter(({ action }) => recordOf(action) === record);
+}
+
+/** What waits after a failure is tried again now: something has changed since. */
+function hurry(waiting: Job[]) {
+  for (const job of waiting) job.isUrgent = true;
 }
 
 /** Drops the older writes with this one's key; one that is under way can't be called back. */
@@ -236,14 +244,8 @@ export const actionQueue = {
 
   /** Called after each login: that user's writes show as waiting again, and are sent. */
   async resume() {
-    await load();
-    const owner = await currentOwner();
-    const own = jobs.filter((job) => job.owner === owner);
-    for (const { key, setCount } of queueEffects) {
-      const count = own.filter((job) => job.action.key.includes(key)).length;
-      if (setCount) dispatch?.({ type: setCount, payload: count });
-    }
-    await tellWhetherEmpty();
+    hurry(await ownJobs());
+    await tellWaiting();
     work();
   },
 
@@ -255,16 +257,18 @@ export const actionQueue = {
     await save(job);
     jobs.push(job);
     await removeReplaced(job);
-    await tellWhetherEmpty();
+    hurry(await waitingWith(action));
+    await tellWaiting();
     work();
   },
 
   /** The write that waits under a key, for one that takes its place and has to carry on what it held. */
   async getAction(key: string): Promise<QueuedAction | undefined> {
-    await load();
-    const owner = await currentOwner();
-    return jobs.findLast((job) => job.owner === owner && job.action.key === key)?.action;
+    return (await ownJobs()).findLast(({ action }) => action.key === key)?.action;
   },
+
+  /** Whether writes of the same record wait, behind which this one belongs. */
+  hasWaiting: async (write: QueuedAction) => (await waitingWith(write)).length > 0,
 
   /** Runs `refresh` at the next start. It is no write: it is not stored, and nobody waits for it. */
   addRefresh(key: string, refresh: () => Promise<unknown>) {
@@ -278,6 +282,7 @@ export const actionQueue = {
 
   /** The connection is there. */
   start() {
+    if (!isStarted) hurry(jobs);
     isStarted = true;
     for (const [key, refresh] of refreshes) {
       refreshes.delete(key);

@@ -1,24 +1,36 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { delay } from 'es-toolkit';
+import { delay, Semaphore } from 'es-toolkit';
 import { getAccessToken } from './credentials';
 import { http } from './http';
 
-const STARTS = 13;
+export interface GatewayRequest extends AxiosRequestConfig {
+  /** Nobody waits for the answer, so that other requests go first. */
+  inBackground?: boolean;
+}
+
 const WINDOW = 1000;
-const starting: symbol[] = [];
+/** So many requests may start within a second. */
+const starts = new Semaphore(13);
+/** In the background fewer start, and no more run at a time: a phone has few connections to a server. */
+const backgroundStarts = new Semaphore(4);
 
 /** Lets at most 13 requests start within a second; the others wait their turn. */
 export const requestGateway = {
-  async request<Reply = any>(config: AxiosRequestConfig): Promise<AxiosResponse<Reply>> {
+  async request<Reply = any>({ inBackground, ...config }: GatewayRequest): Promise<AxiosResponse<Reply>> {
+    const { signal } = http;
     // The login of the one who asks, also when another user has come before the request leaves.
     const headers = { Authorization: await getAccessToken(), ...config.headers };
     const data = config.method?.toUpperCase() === 'GET' ? undefined : config.data;
+    const send = async () => {
+      await starts.acquire();
+      setTimeout(() => starts.release(), WINDOW);
+      return http.client.request<Reply>({ ...config, data, headers, signal });
+    };
+    if (!inBackground) return send();
 
-    const id = Symbol();
-    starting.push(id);
-    while (starting.indexOf(id) >= STARTS) await delay(WINDOW);
-    setTimeout(() => starting.splice(starting.indexOf(id), 1), WINDOW);
-
-    return http.client.request({ ...config, data, headers });
+    await backgroundStarts.acquire();
+    const reply = send();
+    Promise.allSettled([reply, delay(WINDOW)]).then(() => backgroundStarts.release());
+    return reply;
   },
 };

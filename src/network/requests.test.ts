@@ -1,11 +1,13 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError } from 'axios';
+import { strings } from '#/core/texts/strings';
 import { endpoints } from './apiEndpoints';
 import { getRawAccessToken, startSession, storeLogin } from './credentials';
 import type { RequestError } from './errors';
 import { errorMessage } from './errors';
 import { http } from './http';
 import { NetworkRequest } from './NetworkRequest';
+import { requestGateway } from './requestGateway';
 
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
@@ -126,11 +128,30 @@ test.each([
   expect(JSON.stringify(error)).not.toContain('token');
 });
 
-test('a logout ends requests, and a second later new ones go out again', async () => {
+test('a logout ends the requests made before it, not those of the next login', async () => {
+  const before = get('/Menus');
   http.cancelRequests();
-  await expect(get('/Menus')).rejects.toThrow('User disconnected');
-  await jest.advanceTimersByTimeAsync(1000);
+  await expect(before).rejects.toThrow('User disconnected');
   await expect(get('/Menus')).resolves.toBe('reply');
+});
+
+test('who waits for an answer goes before what is loaded ahead', async () => {
+  const ahead = Array.from({ length: 30 }, () =>
+    requestGateway.request({ url: '/Ahead', inBackground: true }),
+  );
+  await jest.advanceTimersByTimeAsync(500);
+  const awaited = Promise.all(Array.from({ length: 8 }, () => get('/Issues/410')));
+  await jest.advanceTimersByTimeAsync(0);
+  await expect(awaited).resolves.toHaveLength(8);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await expect(Promise.all(ahead)).resolves.toHaveLength(30);
+});
+
+test('lists speak the language of the app too', async () => {
+  strings.setLanguage('fr');
+  await requestGateway.request({ url: '/Issues/Current/AdvancedFilters' });
+  strings.setLanguage('en');
+  expect(sent[0].headers.get('Accept-Language')).toBe('fr');
 });
 
 test('endpoints encode their parameters', () => {

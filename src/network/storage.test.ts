@@ -19,6 +19,7 @@ import { NetworkService, QUEUED } from './NetworkService';
 let mockOnline: boolean;
 const mockRefreshes = new Map<string, () => Promise<unknown>>();
 const mockAddAction = jest.fn();
+let mockHasWaiting = false;
 
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
@@ -36,7 +37,7 @@ jest.mock('#/platform/secureStore', () => {
 jest.mock('./connectivity', () => ({ ConnectivityManager: { isServerReachable: async () => mockOnline } }));
 jest.mock('./offlineQueue', () => ({
   actionQueue: {
-    getAction: async () => undefined,
+    hasWaiting: async () => mockHasWaiting,
     removeRefresh: (key: string) => mockRefreshes.delete(key),
     addRefresh: (key: string, refresh: () => Promise<unknown>) => mockRefreshes.set(key, refresh),
     addAction: (action: object) => mockAddAction(action),
@@ -164,6 +165,14 @@ describe('a write without a connection', () => {
     const [[first], [second]] = mockAddAction.mock.calls;
     expect(first).toMatchObject({ key: 'KEY', method: 'POST', path: '/Issues', body: { a: 1 } });
     expect(second.key).toBeTruthy();
+  });
+
+  test('joins earlier ones of its record, also when the connection is back', async () => {
+    mockOnline = true;
+    mockHasWaiting = true;
+    expect(await write({ queueIfOffline: true })).toBe(QUEUED);
+    mockHasWaiting = false;
+    expect(await write({ queueIfOffline: true })).not.toBe(QUEUED);
   });
 
   test.each([
