@@ -1,3 +1,4 @@
+import { records } from '#/components/documents/records';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import { leaseCards } from './leaseCards';
 import { leaseTexts } from './leaseTexts';
@@ -133,17 +134,13 @@ export type LeaseRow = RowOf<typeof properties>;
 
 /** The leases. The functions beside the list turn what the server tells into texts, colours and cards. */
 export const Lease = {
-  baseUrl: 'Leases',
+  ...records.lease,
   filtersKey: 'lease-filters',
   permissionsKey: 'lease-permissions',
-  detailsKey: 'lease-details',
   useMetadata: true,
   modelKey: 'leases.filter',
   schema: { name: 'Lease', primaryKey: 'id', properties },
-  getDetailsRoute: ({ id, name }: LeaseJson) => ({
-    route: 'LeasesDetails',
-    params: { id, name, documentType: 'LeaseClause', uploadDocumentType: 'LeaseClauseDocument' },
-  }),
+  getDetailsRoute: ({ id, name }: LeaseJson) => ({ route: 'LeasesDetails', params: { id, name } }),
   ...leaseTexts,
   ...leaseCards,
 } satisfies ListModel<LeaseRow> & Record<string, unknown>;

@@ -1,3 +1,4 @@
+import { records } from '#/components/documents/records';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import { tenantCards } from './tenantCards';
 
@@ -76,16 +77,15 @@ export type TenantRow = RowOf<typeof properties>;
 
 /** The tenants. The functions beside the list make the cards of a tenant's page. */
 export const Tenant = {
-  baseUrl: 'Tenants',
+  ...records.tenant,
   filtersKey: 'tenant-filters',
   permissionsKey: 'tenant-permissions',
-  detailsKey: 'tenant-details',
   useMetadata: true,
   modelKey: 'tenants.filter',
   schema: { name: 'Tenant', primaryKey: 'id', properties },
   getDetailsRoute: ({ id, name }: TenantJson, permissions?: TenantPermissions) => ({
     route: permissions?.canViewDocuments ? 'TenantsDetails' : 'TenantsDetailsNoDocument',
-    params: { id, name, documentType: 'Tenant', uploadDocumentType: 'TenantDocument' },
+    params: { id, name },
   }),
   ...tenantCards,
 } satisfies ListModel<TenantRow> & Record<string, unknown>;

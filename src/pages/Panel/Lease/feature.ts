@@ -1,3 +1,4 @@
+import { documentsTab } from '#/components/documents/documentsTab';
 import { setLeaseField } from '#/components/forms/leaseField';
 import { strings } from '#/core/texts/strings';
 import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
@@ -38,6 +39,10 @@ export const manager: PanelParts = {
           tabComponent: lazyScreen(() => import('./LeaseDetails/LeaseInformations')),
         },
         {
+          ...documentsTab('LeaseClauseDocument'),
+          when: ({ menu }) => menu.leases.displayDetailDocuments,
+        },
+        {
           tabName: 'Transactions',
           tabTitle: () => strings.leaseDetails.transactions.title,
           when: ({ menu }) => menu.leases.displayDetailTransactions,
@@ -55,6 +60,7 @@ export const manager: PanelParts = {
           tabTitle: () => strings.tenantDetail.titleLeaseHistory,
           tabComponent: lazyScreen(() => import('./TenantDetails/LeaseHistory')),
         },
+        documentsTab('TenantDocument'),
       ],
     },
     { name: 'TenantsDetailsNoDocument', title: tenantTitle, screen: TenantInformations },

@@ -1,6 +1,6 @@
 import { getLanguage, toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import type { LeaseTenant } from './Lease';
 import type { TenantJson } from './Tenant';
 
@@ -38,7 +38,7 @@ export const tenantCards = {
           workPhone && extension ? `${workPhone} ${labels.workPhoneExt} ${extension}` : workPhone,
           'phone',
         ],
-        [labels.gender, tenant.gender],
+        [labels.gender, getText(`enums.Sex-${tenant.gender}`) ?? tenant.gender],
         [labels.primaryAddress, tenant.primaryAddress],
         [labels.secondaryAddress, tenant.secondaryAddress],
         [labels.tenantIdNumber, idNumber || labels.null],

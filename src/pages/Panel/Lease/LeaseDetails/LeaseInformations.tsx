@@ -1,16 +1,14 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { Card } from '#/components/cards/Card';
 import { GroupCard } from '#/components/cards/GroupCard';
+import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { useTap } from '#/components/theme/useTap';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import { NavigationManager } from '#/frame/NavigationManager';
 import { hasPage } from '#/frame/navigationRef';
 import { useRecord } from '#/frame/useRecord';
 import { Unit } from '#/pages/Panel/Property/Unit';
@@ -32,9 +30,6 @@ export default function LeaseInformations({ route }: { route: { params: { id: nu
   const isConnected = useSelector(globalSelectors.isConnected);
   const lastAdded = useSelector(({ panel }: RootState) => panel.transaction.lastAdded);
   const record = useRecord<LeaseJson, LeasePermissions>(new DataService(Lease), id, { reloadOn: lastAdded });
-  const editNote = useTap(() =>
-    NavigationManager.panel.push('EditNote', { sourceId: id, sourceType: 'LEASE' }),
-  );
   const { data: lease, permissions } = record;
   if (!lease) return <NotLoaded {...record} />;
 
@@ -55,12 +50,12 @@ export default function LeaseInformations({ route }: { route: { params: { id: nu
       <BalanceTrackingCard lease={lease} />
       <LatestPayments lease={lease} />
       <AutomaticPaymentSection leaseId={id} />
-      <Card
-        showContent
+      <NotesCard
+        sourceType="LEASE"
+        sourceId={id}
         title={strings.employeeDetail.notes.title}
         text={lease.comments}
-        moreIcon="pencil"
-        onMoreClick={permissions?.canEditLease ? editNote : undefined}
+        canEdit={permissions?.canEditLease}
       />
       {spaces.length > 0 && (
         <ListCard title={strings.leaseDetails.spaces.title}>

@@ -3,20 +3,18 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { HtmlText } from '#/components/cards/HtmlText';
 import { Table } from '#/components/cards/Table';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { FormPage } from '#/components/forms/FormPage';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
+import { RichTextCard } from '#/components/pickers/RichTextCard';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
-import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { userSelectors } from '#/frame/user';
@@ -70,16 +68,8 @@ export default function LeaseCreate() {
       },
     });
 
-  const editNote = () =>
-    NavigationManager.panel.push('MessageModal', {
-      title: strings.leadsContact.create.internalNote,
-      message: comments,
-      canUseTemplate: false,
-      onSave: (html: string) => form.change({ comments: html }),
-    });
-
   const texts = strings.leases.create;
-  const { Building, SpaceType, Space, Action, Remove, Add, Edit } = strings.common;
+  const { Building, SpaceType, Space, Action, Remove } = strings.common;
   const isComplete = tenantIds.length > 0 && spaces.length > 0;
   return (
     <FormPage onSave={isComplete && !isBusy ? save : undefined}>
@@ -147,12 +137,11 @@ export default function LeaseCreate() {
           />
         )}
       </GenericCard>
-      <GenericCard
+      <RichTextCard
         title={strings.leadsContact.create.internalNote}
-        rightBtn={<DialogButton onPress={editNote}>{comments ? Edit : Add}</DialogButton>}
-      >
-        <HtmlText>{comments}</HtmlText>
-      </GenericCard>
+        message={comments}
+        updateMessage={(html) => form.change({ comments: html })}
+      />
       {spaceKind && (
         <SelectSpaceModal
           spaceType={spaceKind}

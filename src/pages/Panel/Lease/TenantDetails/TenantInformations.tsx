@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Card } from '#/components/cards/Card';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Separator } from '#/components/theme/Separator';
@@ -19,9 +20,6 @@ export default function TenantInformations({ route }: { route: { params: { id: n
   const { id } = route.params;
   const record = useRecord<TenantJson, TenantPermissions>(new DataService(Tenant), id);
   const edit = useTap(() => NavigationManager.panel.push('EditTenantInformation', { id }));
-  const editNote = useTap(() =>
-    NavigationManager.panel.push('EditNote', { sourceId: id, sourceType: 'TENANT' }),
-  );
   const { data: tenant, permissions } = record;
   if (!tenant) return <NotLoaded {...record} />;
 
@@ -48,12 +46,12 @@ export default function TenantInformations({ route }: { route: { params: { id: n
           ))}
         </GenericCard>
       )}
-      <Card
-        showContent
+      <NotesCard
+        sourceType="TENANT"
+        sourceId={id}
         title={notes.title}
         text={tenant.comments}
-        moreIcon="pencil"
-        onMoreClick={canEdit ? editNote : undefined}
+        canEdit={canEdit}
       />
     </CardColumn>
   );
