@@ -56,7 +56,7 @@ export const Building = {
   schema: { name: 'Building', primaryKey: 'id', properties },
   getDetailsRoute: ({ id, name }: BuildingJson, permissions?: BuildingPermissions) => ({
     route: permissions?.canViewDocuments ? 'BuildingsDetails' : 'BuildingsDetailsNoDocument',
-    params: { id, name, documentType: 'Building', uploadDocumentType: 'BuildingDocument' },
+    params: { id, name },
   }),
 
   getBuildingType(ownershipType?: Text) {

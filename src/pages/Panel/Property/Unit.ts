@@ -107,16 +107,7 @@ function unitModel(spaceType: SpaceType = 'Apartment'): ListModel<UnitRow> {
     useMetadata: true,
     modelKey: `${texts}.filter`,
     schema: { name: table, primaryKey: 'id', properties },
-    getDetailsRoute: ({ id, name }) => ({
-      route: 'UnitsDetails',
-      params: {
-        id,
-        name,
-        documentUrl: `/Units/${id}/Documents`,
-        documentType: 'Unit',
-        uploadDocumentType: 'UnitDocument',
-      },
-    }),
+    getDetailsRoute: ({ id, name }) => ({ route: 'UnitsDetails', params: { id, name } }),
   };
 }
 

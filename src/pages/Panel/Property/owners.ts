@@ -114,7 +114,7 @@ const ownerModel = (list: string, kind: string, key: string, route: string) => (
   modelKey: 'owners.filters',
   getDetailsRoute: ({ stakeholderId, stakeholderName }: OwnerJson) => ({
     route,
-    params: { stakeholderId, stakeholderName, uploadDocumentType: `Stakeholder${kind}Document` },
+    params: { stakeholderId, stakeholderName },
   }),
 });
 

@@ -2,13 +2,13 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { CollapsingPage } from '#/components/collapsing/CollapsingPage';
 import { TopPicture } from '#/components/collapsing/TopPicture';
-import DocumentsList from '#/components/documents/DocumentsList';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import type { BuildingJson, BuildingPermissions } from '../Building';
 import { Building } from '../Building';
+import { documentsOf } from '../documentsOf';
 import { BuildingContacts } from './BuildingContacts';
 import { BuildingProfile } from './BuildingProfile';
 
@@ -37,15 +37,7 @@ export default function BuildingDetails() {
           content: data && <BuildingProfile building={data} permissions={permissions} />,
         },
         { name: 'BuildingContacts', title: labels.contacts, content: <BuildingContacts id={id} /> },
-        ...(permissions?.canViewDocuments
-          ? [
-              {
-                name: 'BuildingDocuments',
-                title: labels.documents,
-                content: <DocumentsList isEmbedded ownerType="BuildingDocument" id={id} />,
-              },
-            ]
-          : []),
+        ...documentsOf('BuildingDocument', id, permissions),
       ]}
     />
   );

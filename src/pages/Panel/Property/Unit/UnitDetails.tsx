@@ -2,12 +2,12 @@ import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { CollapsingPage } from '#/components/collapsing/CollapsingPage';
 import { TopPicture } from '#/components/collapsing/TopPicture';
-import DocumentsList from '#/components/documents/DocumentsList';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { addedTabs } from '#/frame/navigationRef';
 import { useRecord } from '#/frame/useRecord';
+import { documentsOf } from '../documentsOf';
 import type { UnitJson, UnitPermissions } from '../Unit';
 import { Unit } from '../Unit';
 import { PictureActions } from './PictureActions';
@@ -62,15 +62,7 @@ export default function UnitDetails() {
             content: <Content navigation={navigation} route={route} />,
           }),
         ),
-        ...(isApartment && permissions?.canViewDocuments
-          ? [
-              {
-                name: 'doc',
-                title: strings.sideMenu.documents,
-                content: <DocumentsList isEmbedded ownerType="UnitDocument" id={id} />,
-              },
-            ]
-          : []),
+        ...(isApartment ? documentsOf('UnitDocument', id, permissions) : []),
       ]}
     />
   );
