@@ -21,14 +21,14 @@ export const DocumentService = {
   update: (document: DocumentFile, settings: DocumentSettings) => change(document, 'PUT', settings),
   remove: (document: DocumentFile) => change(document, 'DELETE'),
 
-  /** Gives an uploaded file to its owner: the id of a record, or those of several tenants. */
-  save(documentType: string, owner: Id | Id[], tempDocumentId: Id, settings: DocumentSettings) {
+  /** Gives uploaded files to their owner: the id of a record, or those of several tenants. */
+  save(documentType: string, owner: Id | Id[], tempDocumentIds: number[], settings: DocumentSettings) {
     const ids = [owner].flat();
     const tenants = Array.isArray(owner) ? owner.map((id) => ({ id, isLessee: false })) : [];
     const data = {
       documentType,
       entityId: ids[0],
-      tempDocumentIds: [tempDocumentId],
+      tempDocumentIds,
       id: documentType === 'TenantDocument' ? tenants : ids,
       ...settings,
     };

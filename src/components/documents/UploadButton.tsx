@@ -37,7 +37,13 @@ export function UploadButton({ ownerType, id, permissions, isFloating }: Props) 
         />
       ) : (
         <View style={{ padding: 10, paddingBottom: 0 }}>
-          <Button mode="contained" icon="plus" uppercase={false} onPress={open}>
+          <Button
+            mode="contained"
+            icon="plus"
+            uppercase={false}
+            onPress={open}
+            labelStyle={{ letterSpacing: 0, fontSize: 16 }}
+          >
             {uploadBtn}
           </Button>
         </View>

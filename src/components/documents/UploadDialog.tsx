@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { FormModal } from '#/components/forms/FormModal';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
+import { useUploads } from '#/components/media/useUploads';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { TextLabel } from '#/components/theme/TextLabel';
@@ -13,7 +15,6 @@ import { DocumentFields } from './DocumentFields';
 import { DocumentService } from './DocumentService';
 import type { DocumentSettings } from './documentFile';
 import { canBeShared } from './documentOwners';
-import { useUpload } from './useUpload';
 
 type Id = number | string;
 
@@ -40,7 +41,8 @@ export function UploadDialog({
   onDismiss,
 }: Props) {
   const { submit, isBusy } = useSubmit();
-  const { upload, error, setError, pick, remove } = useUpload();
+  const { list, ids } = useUploads();
+  const [isFileMissing, setIsFileMissing] = useState(false);
   const form = useForm<DocumentSettings>({
     visibleToTenants: false,
     isNotifyTenants: true,
@@ -51,20 +53,18 @@ export function UploadDialog({
   const texts = strings.documents;
 
   async function save() {
-    if (isOwnerValid?.() === false) return;
-    if (!upload) return setError(texts.fieldRequired);
+    const hasOwner = isOwnerValid?.() !== false;
+    setIsFileMissing(!list.files.length);
+    if (!list.files.length || !hasOwner) return;
     const { visibleToTenants, isLeaseSigningDocument, ...settings } = form.values;
     await submit(
-      async () => {
-        const id = await upload.id;
-        if (!id) throw new Error(texts.fieldRequired);
+      async () =>
         // A switch that doesn't show is off.
-        return DocumentService.save(ownerType, owner, id, {
+        DocumentService.save(ownerType, owner, await ids(), {
           ...settings,
           visibleToTenants: visibleToTenants && canShare && canBeShared(ownerType),
           isLeaseSigningDocument: isLeaseSigningDocument && ownerType === 'LeaseClauseDocument',
-        });
-      },
+        }),
       {
         onDone() {
           LogIntercomEvent(constants.IntercomEvents.Document_Upload);
@@ -85,27 +85,16 @@ export function UploadDialog({
         {children}
         <TextLabel title={texts.uploadBtn} />
         <MixedFilesList
-          files={
-            upload
-              ? [
-                  {
-                    url: upload.file.uri,
-                    fileName: upload.file.fileName,
-                    isFileImage: upload.isImage,
-                    isUploading: upload.isUploading,
-                  },
-                ]
-              : []
-          }
+          {...list}
           withAddButton
           canUploadDocument
           maxDocuments={1}
           maxImages={1}
           maxTotal={1}
-          uploadFile={pick}
-          onRemove={remove}
         />
-        {!!error && <MyHelperText type="error">{error}</MyHelperText>}
+        {isFileMissing && !list.files.length && (
+          <MyHelperText type="error">{texts.fieldRequired}</MyHelperText>
+        )}
         <DocumentFields ownerType={ownerType} canShare={canShare} form={form} />
       </FormModal.Content>
       <FormModal.Actions>
