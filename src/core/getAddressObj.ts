@@ -11,9 +11,9 @@ export interface PlaceDetails {
   place_id: string;
 }
 
-/** The address of a place; a part that the place lacks is undefined. */
-export function getAddressObj(place: PlaceDetails, addressLocation = '') {
-  const find = (type: string) => place.address_components.find(({ types }) => types?.includes(type));
+/** The address of a place; a part that the place lacks is undefined, as are all of no place. */
+export function getAddressObj(place: PlaceDetails | null | undefined, addressLocation = '') {
+  const find = (type: string) => place?.address_components.find(({ types }) => types?.includes(type));
   const province = find('administrative_area_level_1');
   return {
     countryCode: find('country')?.short_name,
@@ -23,9 +23,9 @@ export function getAddressObj(place: PlaceDetails, addressLocation = '') {
     city: find('locality')?.long_name,
     province: province?.long_name,
     provinceCode: province?.short_name,
-    latitude: place.geometry.location.lat,
-    longitude: place.geometry.location.lng,
-    placeId: place.place_id,
+    latitude: place?.geometry.location.lat,
+    longitude: place?.geometry.location.lng,
+    placeId: place?.place_id,
     addressLocation,
   };
 }

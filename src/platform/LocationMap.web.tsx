@@ -11,7 +11,12 @@ export function LocationMap({ latitude, longitude, title = '', height }: Props) 
   const element = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    const view = map(element.current!, { center: [latitude, longitude], zoom: 14, scrollWheelZoom: false });
+    const view = map(element.current!, {
+      center: [latitude, longitude],
+      zoom: 14,
+      dragging: false,
+      scrollWheelZoom: false,
+    });
     tileLayer(tiles, { attribution }).addTo(view);
     const marker = circleMarker([latitude, longitude], {
       radius: 9,

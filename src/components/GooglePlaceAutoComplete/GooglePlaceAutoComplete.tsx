@@ -12,7 +12,7 @@ import { getPlaceDetails, searchPlaces } from '#/platform/places';
 type Props = {
   /** The chosen address. */
   value: string;
-  /** Receives the address with the parts that the search service tells about it. */
+  /** Receives the address with the parts that the search service tells about it; both are empty once it was cleared. */
   onChoose: (address: string, details: any) => void;
   label?: string;
   error?: string | null;
@@ -48,6 +48,10 @@ export function GooglePlaceAutoComplete({ value, onChoose, label, error }: Props
           setTyped(text);
           search(text);
         }}
+        onClear={() => {
+          close();
+          onChoose('', null);
+        }}
         // A tap on a suggestion comes after the field has lost the focus.
         onBlur={() => setTimeout(close, 300)}
         label={label}
@@ -65,6 +69,12 @@ export function GooglePlaceAutoComplete({ value, onChoose, label, error }: Props
           <Text>{place.description}</Text>
         </TouchableRipple>
       ))}
+      {/* The mark that the service asks for; it has one language. */}
+      {places.length > 0 && (
+        <Text style={{ padding: 5, fontSize: 12, textAlign: 'right', color: Colors.label }}>
+          Powered by Google
+        </Text>
+      )}
     </View>
   );
 }

@@ -72,7 +72,8 @@ export function Card<File = unknown>({
           }}
           style={[
             { width: '100%', borderTopLeftRadius: 5, borderTopRightRadius: 5 },
-            ratio ? { aspectRatio: 1 / ratio } : { height: 0 },
+            // Without a height iPhones would never load it.
+            ratio ? { aspectRatio: 1 / ratio } : { height: 1 },
           ]}
         />
       )}

@@ -3,8 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
-import { callPhoneNumber, mailTo } from '#/platform/links';
+import { mailTo } from '#/platform/links';
 import { cardStyles } from './cardStyles';
+import { dial } from './dial';
 import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
@@ -44,7 +45,7 @@ export function KeyValueDoubleRow({
       {!!title && <Text style={cardStyles.label}>{title}</Text>}
       <TouchableOpacity
         disabled={!isEmail && !isPhone}
-        onPress={() => (isEmail ? mailTo : callPhoneNumber)(String(value))}
+        onPress={() => (isEmail ? mailTo : dial)(String(value))}
       >
         {viewValue || (isHtml && value ? <HtmlRenderer html={toHtml(String(value))} /> : text || null)}
       </TouchableOpacity>

@@ -3,10 +3,11 @@ import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
-import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
+import { mailTo, openURL } from '#/platform/links';
 import { BadgeItem } from './BadgeItem';
 import { cardStyles } from './cardStyles';
 import { DotItem } from './DotItem';
+import { dial } from './dial';
 import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
@@ -55,7 +56,7 @@ export function KeyValueRow({
   showFullText,
 }: Props) {
   const isTappable = !!(isEmail || isPhone || isLink);
-  const open = () => (isEmail ? mailTo : isPhone ? callPhoneNumber : openURL)(String(value));
+  const open = () => (isEmail ? mailTo : isPhone ? dial : openURL)(String(value));
   const isColumn = !!title && !keyDotColor && !isBadge;
   const valueStyle = { flex: isColumn ? 2 : 1 };
   const hasValue = isBadge || !!viewValue || value != null;

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, Easing, View } from 'react-native';
@@ -29,7 +30,12 @@ type Props = {
 
 const RADIUS = 25;
 const LENGTH = 2 * Math.PI * RADIUS;
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+// Animations mark what they move with a property that a browser's circle doesn't know.
+const AnimatedCircle = Animated.createAnimatedComponent(
+  ({ collapsable: _, ...props }: ComponentProps<typeof Circle> & { collapsable?: boolean }) => (
+    <Circle {...props} />
+  ),
+);
 
 const percent = (share: number) => `${(share * 100).toFixed(1)}%`;
 

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
@@ -9,7 +10,11 @@ type TimelineEvent = {
   isNew?: boolean;
   title: string;
   date?: string;
-  content: { key?: string; value?: string | number | null; isHtml?: boolean }[];
+  /** A changed value is "old -> new", with `isTextContentUpdated`. */
+  content: ({ key?: string } & Pick<
+    ComponentProps<typeof KeyValueRow>,
+    'value' | 'isHtml' | 'isEmail' | 'isTextContentUpdated' | 'showFullText'
+  >)[];
 };
 
 /** The history of a record, one event under the other. */
@@ -46,8 +51,8 @@ export function Timeline({ data }: { data?: TimelineEvent[] | null }) {
         {!!date && <Text style={cardStyles.label}>{date}</Text>}
         {content.length > 0 && (
           <View style={{ marginTop: 8, padding: 10, borderRadius: 5, backgroundColor: Colors.warmerGrey }}>
-            {content.map(({ key, value, isHtml }, row) => (
-              <KeyValueRow key={row} title={key} value={value} isHtml={isHtml} />
+            {content.map(({ key, ...row }, position) => (
+              <KeyValueRow key={position} title={key} {...row} />
             ))}
           </View>
         )}

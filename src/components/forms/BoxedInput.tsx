@@ -5,9 +5,11 @@ import { TextInput, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
 import { pickerRowStyles } from './pickerRowStyles';
 
 type Props = Omit<TextInputProps, 'value'> & {
@@ -24,6 +26,8 @@ type Props = Omit<TextInputProps, 'value'> & {
   suffix?: string;
   /** As wide as its text when absent. */
   boxWidth?: number;
+  /** Shows a button that empties the field, while there is a text in it. */
+  onClear?: () => void;
   /** Of the bordered field, where `style` is of the text in it. */
   fieldStyle?: StyleProp<ViewStyle>;
 };
@@ -38,6 +42,7 @@ export function BoxedInput({
   prefix,
   suffix,
   boxWidth,
+  onClear,
   fieldStyle,
   onFocus,
   onBlur,
@@ -110,6 +115,15 @@ export function BoxedInput({
             style,
           ]}
         />
+        {!!onClear && !!props.value && (
+          <IconBtn
+            icon="close"
+            label={strings.modal.clearAll}
+            size={18}
+            color={Colors.label}
+            onPress={onClear}
+          />
+        )}
         {suffix != null && box}
       </View>
       {error != null && (

@@ -2,7 +2,8 @@ import type { CountryCode } from 'libphonenumber-js';
 import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Dialog, Portal, Searchbar } from 'react-native-paper';
+import { Dialog, Portal } from 'react-native-paper';
+import { SearchBox } from '#/components/pickers/SearchBox';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { OptionList } from './OptionList';
@@ -44,12 +45,7 @@ export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) 
   return (
     <Portal>
       <Dialog visible onDismiss={onDismiss} style={{ height: height * 0.8 }}>
-        <Searchbar
-          value={search}
-          onChangeText={setSearch}
-          placeholder={strings.search.placeholder}
-          style={{ margin: 15, elevation: 0 }}
-        />
+        <SearchBox value={search} onChangeText={setSearch} placeholder={strings.search.placeholder} />
         <Dialog.ScrollArea style={{ paddingHorizontal: 0 }}>
           <OptionList options={options} selectedValue={selected} onPress={onPick} />
         </Dialog.ScrollArea>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon, IconButton, TouchableRipple } from 'react-native-paper';
+import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
@@ -83,6 +84,7 @@ export function DatePicker({
 
   const color = borderColor ?? accent;
   const hasValue = field.value != null;
+  const isClearable = canClear && hasValue && !disabled;
   const text = hasValue ? toDateDisplayFormat(field.value, constants.date.picker, field.mode) : placeholder;
   const toDay = (date?: DateInput | null) => {
     const day = readDate(date);
@@ -146,7 +148,7 @@ export function DatePicker({
             >
               {text}
             </Text>
-            {!(canClear && hasValue) && (
+            {!isClearable && !disabled && (
               <View style={pickerRowStyles.icon}>
                 <Icon
                   source={isUsingIcon ? 'calendar' : 'menu-down'}
@@ -157,15 +159,8 @@ export function DatePicker({
             )}
           </View>
         </TouchableRipple>
-        {canClear && hasValue && (
-          <IconButton
-            icon="close"
-            size={18}
-            iconColor={color}
-            accessibilityLabel={strings.modal.clearAll}
-            onPress={onClear}
-            style={{ margin: 0, marginRight: 2 }}
-          />
+        {isClearable && (
+          <IconBtn icon="close" label={strings.modal.clearAll} size={18} color={color} onPress={onClear} />
         )}
       </View>
       {(error ?? warning) != null && (

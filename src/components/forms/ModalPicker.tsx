@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { OptionList } from './OptionList';
@@ -51,12 +51,7 @@ export function ModalPicker({
         >
           {title}
         </Text>
-        <IconButton
-          icon="close"
-          iconColor={Colors.gunPowder}
-          accessibilityLabel={strings.select.cancel}
-          onPress={onBackdropPress}
-        />
+        <IconBtn icon="close" label={strings.select.cancel} size={24} onPress={onBackdropPress} />
       </View>
       <OptionList options={data} selectedValue={selectedValue} onPress={onOptionPress} rowHeight={50} />
     </BottomModal>

@@ -1,5 +1,5 @@
 import { TextInput } from 'react-native-paper';
-import { readsAsNumber } from './inputRules';
+import { cleanNumber } from './inputRules';
 
 type Props = {
   value?: string | number | null;
@@ -20,8 +20,8 @@ export function NumberInput({ value, onChangeText, label }: Props) {
       accessibilityLabel={label}
       value={String(value ?? '')}
       onChangeText={(text) => {
-        if (!text) onChangeText(null);
-        else if (text === '-' || (text.trim() && readsAsNumber(text))) onChangeText(text);
+        const clean = text === '-' ? text : cleanNumber(text.trim());
+        if (clean !== null) onChangeText(clean || null);
       }}
       style={{ margin: 20, marginTop: 0, backgroundColor: 'white' }}
     />

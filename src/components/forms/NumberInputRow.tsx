@@ -1,10 +1,10 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { BoxedInput } from './BoxedInput';
-import { readsAsNumber } from './inputRules';
+import { cleanNumber } from './inputRules';
 
 export type NumberInputRowProps = {
   value?: string | number | null;
-  /** Receives the text at every keystroke that leaves a number. */
+  /** Receives the text, with a decimal point, at every keystroke that leaves a number. */
   onValueChange?: (text: string) => void;
   onBlur?: () => void;
   label?: string;
@@ -20,7 +20,10 @@ export function NumberInputRow({ value, onValueChange, ...props }: NumberInputRo
       keyboardType="decimal-pad"
       {...props}
       value={String(value ?? '')}
-      onChangeText={(text) => readsAsNumber(text) && onValueChange?.(text)}
+      onChangeText={(text) => {
+        const clean = cleanNumber(text);
+        if (clean !== null) onValueChange?.(clean);
+      }}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { CountryCode } from 'libphonenumber-js';
-import { getCountryCallingCode } from 'libphonenumber-js';
+import { AsYouType, getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import type { Ref } from 'react';
 import { useState } from 'react';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
@@ -12,15 +12,13 @@ import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import { CountryDialog, flagOf } from './CountryDialog';
-import { maskPhone } from './inputRules';
+import { maskPhone, phoneDigits } from './inputRules';
 
 type Props = {
   /** "+", the calling code and the digits, as this field reports it. */
   value?: string | null;
   onChangeFormattedText?: (phone: string) => void;
-  /** With it a box for the extension stands beside the number. */
-  onChangeExtValue?: (extension: string) => void;
-  extValue?: string | null;
+  /** The country while the number tells none. */
   defaultCode?: CountryCode;
   excludeCountries?: CountryCode[];
   placeholder?: string;
@@ -31,14 +29,17 @@ type Props = {
   disabled?: boolean;
   inputRef?: Ref<TextInput>;
   containerStyle?: StyleProp<ViewStyle>;
+  extValue?: string | null;
+  /** Shows a box for the extension. */
+  onChangeExtValue?: (extension: string) => void;
 };
+
+const prefixOf = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
 
 /** A phone number of any country: the country, its calling code and the national number. */
 export function PhoneNumber({
   value,
   onChangeFormattedText,
-  onChangeExtValue,
-  extValue,
   defaultCode = 'CA',
   excludeCountries = [],
   placeholder,
@@ -49,15 +50,31 @@ export function PhoneNumber({
   disabled,
   inputRef,
   containerStyle,
+  extValue,
+  onChangeExtValue,
 }: Props) {
-  const [country, setCountry] = useState(defaultCode);
+  const [picked, setPicked] = useState<CountryCode | null>(null);
   const [isChoosing, setIsChoosing] = useState(false);
-  const code = getCountryCallingCode(country);
-  const prefix = `+${code}`;
+  const phone = value ?? '';
+  const isInternational = phone.startsWith('+');
+  const isFitting = (code: CountryCode) => !isInternational || phone.startsWith(prefixOf(code));
+
+  /** Several countries share a calling code; a whole number tells them apart. */
+  const findCountry = () => {
+    if (picked && isFitting(picked)) return picked;
+    const reader = new AsYouType();
+    reader.input(phone);
+    return reader.getCountry() ?? [defaultCode, ...getCountries()].find(isFitting) ?? defaultCode;
+  };
+  const country = findCountry();
+  const prefix = prefixOf(country);
   // A number stored without a prefix keeps all its digits.
-  const digits = (value?.startsWith(prefix) ? value.slice(prefix.length) : (value ?? '')).replace(/\D/g, '');
-  const report = (callingCode: string, number: string) =>
-    onChangeFormattedText?.(number && `+${callingCode}${number}`);
+  const digits = (isInternational ? phone.slice(prefix.length) : phone).replace(/\D/g, '');
+
+  const report = (code: string, text: string) => {
+    const number = code === '+1' ? phoneDigits(text) : text.replace(/\D/g, '').slice(0, 15);
+    onChangeFormattedText?.(number && code + number);
+  };
 
   return (
     <View>
@@ -68,19 +85,24 @@ export function PhoneNumber({
           accessibilityLabel={`${country} ${prefix}`}
           disabled={disabled}
           onPress={() => setIsChoosing(true)}
-          style={{ height: 40, justifyContent: 'center', paddingHorizontal: 8 }}
+          style={{ height: 44, justifyContent: 'center', paddingHorizontal: 8 }}
         >
           <View style={{ flexDirection: 'row', alignItems: 'center' }}>
             <Text style={{ fontSize: 22 }}>{flagOf(country)}</Text>
-            <Icon source="menu-down" size={20} color={Colors.MONO_2} />
+            {!disabled && <Icon source="menu-down" size={20} color={Colors.label} />}
             <Text style={{ fontWeight: '700' }}>{prefix}</Text>
           </View>
         </TouchableRipple>
         <View style={{ flex: 1 }}>
           <BoxedInput
             ref={inputRef}
-            value={code === '1' ? maskPhone(digits) : digits}
-            onChangeText={(text) => report(code, text.replace(/\D/g, '').slice(0, code === '1' ? 10 : 15))}
+            value={prefix === '+1' ? maskPhone(digits) : digits}
+            // A pasted number may bring its own country.
+            onChangeText={(text) =>
+              text.startsWith('+')
+                ? onChangeFormattedText?.(text.replace(/[^+\d]/g, ''))
+                : report(prefix, text)
+            }
             placeholder={placeholder}
             label={title ?? placeholder}
             keyboardType="phone-pad"
@@ -89,7 +111,7 @@ export function PhoneNumber({
           />
         </View>
         {onChangeExtValue && (
-          <View style={{ width: 80 }}>
+          <View style={{ width: 80, borderLeftWidth: 1, borderColor: Colors.MONO_3 }}>
             <BoxedInput
               value={extValue ?? ''}
               onChangeText={onChangeExtValue}
@@ -107,8 +129,8 @@ export function PhoneNumber({
           onDismiss={() => setIsChoosing(false)}
           onPick={(chosen) => {
             setIsChoosing(false);
-            setCountry(chosen);
-            report(getCountryCallingCode(chosen), digits);
+            setPicked(chosen);
+            report(prefixOf(chosen), digits);
           }}
         />
       )}

@@ -124,13 +124,15 @@ export function Select<Value = any>({
           </Text>
           {loading && (
             <LoadingIndicator
-              style={{ flexGrow: 0, flexBasis: 'auto', marginLeft: 'auto' }}
+              style={{ flexGrow: 0, flexBasis: 'auto', marginLeft: 'auto', marginRight: 10 }}
               loadingStyle={{ paddingTop: 0 }}
             />
           )}
-          <View style={pickerRowStyles.icon}>
-            <Icon source="menu-down" size={24} color={isLocked ? Colors.placeholder : color} />
-          </View>
+          {!isLocked && (
+            <View style={pickerRowStyles.icon}>
+              <Icon source="menu-down" size={24} color={color} />
+            </View>
+          )}
         </View>
       </TouchableRipple>
       {(error != null || isWrong) && (

@@ -1,4 +1,4 @@
-import { cleanPercentage, maskPhone, normalizeAmount, phoneDigits, readsAsNumber } from './inputRules';
+import { cleanNumber, cleanPercentage, maskPhone, normalizeAmount, phoneDigits } from './inputRules';
 
 test.each([
   ['12.5', '12.50'],
@@ -36,15 +36,16 @@ test.each([
 });
 
 test.each([
-  ['', true],
-  ['1.5', true],
-  ['-2', true],
-  ['1e3', true],
-  ['1,', false],
-  ['1.5.2', false],
-  ['-', false],
-])('%j reads as a number: %j', (text, isNumber) => {
-  expect(readsAsNumber(text)).toBe(isNumber);
+  ['', ''],
+  ['1.5', '1.5'],
+  ['-2', '-2'],
+  ['1,', '1.'],
+  ['1,5', '1.5'],
+  ['1,5,', null],
+  ['1.5.2', null],
+  ['-', null],
+])('the number %j becomes %j', (text, clean) => {
+  expect(cleanNumber(text)).toBe(clean);
 });
 
 test.each([

@@ -18,8 +18,11 @@ export function cleanPercentage(text: string) {
   return !text || /^\d+(\.\d{0,2})?$/.test(clean) ? clean : null;
 }
 
-/** An empty text does too: it clears the field. */
-export const readsAsNumber = (text: string) => !Number.isNaN(Number(text));
+/** The text to keep, with a decimal point for a decimal comma; null for a keystroke to refuse. An empty text clears. */
+export function cleanNumber(text: string) {
+  const clean = text.replace(',', '.');
+  return Number.isNaN(Number(clean)) ? null : clean;
+}
 
 /** The ten digits of a North American number, typed, pasted or reported earlier. */
 export const phoneDigits = (text: string) =>

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { FilterModal } from '#/components/pickers/FilterModal';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { FilterChip } from './FilterChip';
@@ -27,8 +27,6 @@ type Props = {
 /** How much of a filter is chosen. */
 const countOf = (filter: FilterProperty) =>
   FilterProperty.isSet(filter) ? (Array.isArray(filter.value) ? filter.value.length : 1) : 0;
-
-const buttonStyle = { margin: 0, marginLeft: 4 };
 
 /** The filters and the search above a list: the most used filters as chips, the others behind a button. */
 export function FilterBar({
@@ -66,7 +64,7 @@ export function FilterBar({
   };
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', padding: 10 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10, paddingVertical: 5 }}>
       <ScrollView
         ref={chips}
         horizontal
@@ -93,40 +91,33 @@ export function FilterBar({
         )}
       </ScrollView>
       {sticky.length + Number(hasSearchField) > 2 && (
-        <IconButton
+        <IconBtn
           icon="chevron-right"
-          size={20}
-          iconColor={Colors.MONO_2}
-          accessibilityLabel={strings.search.scrollToEnd}
+          label={strings.search.scrollToEnd}
+          color={Colors.label}
           onPress={() => chips.current?.scrollToEnd()}
-          style={{ margin: 0, width: 24 }}
+          style={{ width: 28 }}
         />
       )}
       {isChosen && (
-        <IconButton
+        <IconBtn
           icon="filter-remove-outline"
-          mode="contained"
-          size={20}
-          iconColor={Colors.governorBay}
-          containerColor="white"
-          accessibilityLabel={strings.modal.clearAll}
+          label={strings.modal.clearAll}
+          color={Colors.governorBay}
+          ground="white"
           onPress={() => {
             onClear?.();
             submit('', []);
           }}
-          style={buttonStyle}
         />
       )}
       {others.length > 0 && (
-        <IconButton
+        <IconBtn
           icon="filter-plus-outline"
-          mode="contained"
-          size={20}
-          iconColor={hasOthersSet ? 'white' : Colors.governorBay}
-          containerColor={hasOthersSet ? Colors.governorBay : 'white'}
-          accessibilityLabel={strings.search.moreFilters}
+          label={strings.search.moreFilters}
+          color={hasOthersSet ? 'white' : Colors.governorBay}
+          ground={hasOthersSet ? Colors.governorBay : 'white'}
           onPress={() => open('others')}
-          style={buttonStyle}
         />
       )}
 

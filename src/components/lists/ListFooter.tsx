@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { Logo } from '#/components/theme/Logo';
 import { Spinner } from '#/components/theme/Spinner';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { LoadFailed } from './LoadFailed';
 
 type Props = {
   isEndLoading?: boolean;
@@ -19,13 +19,7 @@ type Props = {
 export function ListFooter({ isEndLoading, hasData, onRetry }: Props) {
   const { primary } = useAppTheme().colors;
   if (isEndLoading) return <Spinner size={20} color={Colors.MONO_2} style={{ margin: 15 }} />;
-  if (onRetry)
-    return (
-      <View style={{ alignItems: 'center', paddingVertical: 30, gap: 10 }}>
-        <Text style={{ color: Colors.label }}>{strings.errors.listFailed}</Text>
-        <DialogButton onPress={onRetry}>{strings.errors.tryAgain}</DialogButton>
-      </View>
-    );
+  if (onRetry) return <LoadFailed message={strings.errors.listFailed} onRetry={onRetry} />;
   if (hasData === false)
     return (
       <View style={{ alignItems: 'center', paddingTop: 60, gap: 30 }}>

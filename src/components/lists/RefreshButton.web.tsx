@@ -1,5 +1,5 @@
-import { IconButton } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { strings } from '#/core/texts/strings';
 
 type Props = { onPress?: () => void; isBusy: boolean };
@@ -7,15 +7,13 @@ type Props = { onPress?: () => void; isBusy: boolean };
 /** A browser can't pull a list down. */
 export function RefreshButton({ onPress, isBusy }: Props) {
   return (
-    <IconButton
+    <IconBtn
       icon="refresh"
-      size={20}
-      iconColor={Colors.MONO_2}
-      accessibilityLabel={strings.common.Refresh}
-      loading={isBusy}
-      disabled={isBusy || !onPress}
+      label={strings.common.Refresh}
+      color={Colors.label}
+      isBusy={isBusy}
       onPress={onPress}
-      style={{ marginVertical: 4, marginLeft: 'auto', marginRight: 10 }}
+      style={{ marginLeft: 'auto', marginRight: 5 }}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Badge, IconButton, Searchbar } from 'react-native-paper';
+import { Badge } from 'react-native-paper';
 import { FilterModal } from '#/components/pickers/FilterModal';
-import { searchBarStyles } from '#/components/pickers/searchBarStyles';
-import { Colors } from '#/components/theme/Colors';
+import { SearchBox } from '#/components/pickers/SearchBox';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { useAppTheme } from '#/components/theme/theme';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
@@ -25,37 +25,33 @@ export function SearchHeader({ filters, search, submit }: Props) {
   useEffect(() => setText(search), [search]);
 
   return (
-    <View style={searchBarStyles.row}>
-      <Searchbar
-        value={text}
-        placeholder={strings.search.placeholder}
-        searchAccessibilityLabel={strings.search.search}
-        clearAccessibilityLabel={strings.modal.clearAll}
-        iconColor={Colors.MONO_3}
-        // The field opens empty for a new search. Leaving it brings the present one back.
-        onFocus={() => setText('')}
-        onBlur={() => setText(search)}
-        onChangeText={(typed) => {
-          setText(typed);
-          if (!typed && search) submit('', filters);
-        }}
-        onSubmitEditing={() => text !== search && submit(text, filters)}
-        style={searchBarStyles.searchBar}
-        inputStyle={{ fontSize: 16, minHeight: 0 }}
-      />
-      <View style={searchBarStyles.filterButton}>
-        <IconButton
-          icon="filter-variant"
-          size={20}
-          iconColor={primary}
-          accessibilityLabel={strings.search.moreFilters}
-          onPress={() => setIsOpen(true)}
+    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10 }}>
+      <View style={{ flex: 1 }}>
+        <SearchBox
+          value={text}
+          placeholder={strings.search.placeholder}
+          // The field opens empty for a new search. Leaving it brings the present one back.
+          onFocus={() => setText('')}
+          onBlur={() => setText(search)}
+          onChangeText={(typed) => {
+            setText(typed);
+            if (!typed && search) submit('', filters);
+          }}
+          onSubmitEditing={() => text !== search && submit(text, filters)}
           style={{ margin: 0 }}
+        />
+      </View>
+      <View>
+        <IconBtn
+          icon="filter-variant"
+          label={strings.search.moreFilters}
+          color={primary}
+          onPress={() => setIsOpen(true)}
         />
         <Badge
           visible={count > 0}
-          size={22}
-          style={[searchBarStyles.filterBadge, { backgroundColor: reverse }]}
+          size={18}
+          style={{ position: 'absolute', top: 2, right: 0, backgroundColor: reverse }}
         >
           {count}
         </Badge>

@@ -24,13 +24,7 @@ export function SearchScreen({ search, onDone, onCancel }: Props) {
 
   return (
     <>
-      <SearchBox
-        ref={field}
-        icon="magnify"
-        value={text}
-        onChangeText={setText}
-        placeholder={strings.search.placeholder}
-      />
+      <SearchBox ref={field} value={text} onChangeText={setText} placeholder={strings.search.placeholder} />
       <SearchModalBar onCancel={onCancel} onDone={() => onDone(text)} />
     </>
   );

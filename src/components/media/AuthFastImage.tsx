@@ -1,4 +1,4 @@
-import type { ImageProps, ImageSource } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { getAccessToken } from '#/network/credentials';
@@ -6,7 +6,7 @@ import { isOwnUrl } from '#/network/ownHosts';
 
 type Props = Omit<ImageProps, 'source' | 'contentFit'> & {
   /** A picture of the app, or an address: of the server, of another host, or of a file on the device. */
-  source: number | ImageSource;
+  source: number | { uri?: string | null };
   resizeMode?: 'cover' | 'contain';
 };
 
@@ -14,18 +14,27 @@ const isShowable = /^(https?:|file:|content:|blob:|data:image\/)/i;
 
 /** Draws a picture that the server hands out only to its user. Other hosts never see the token. */
 export function AuthFastImage({ source, resizeMode = 'cover', ...props }: Props) {
-  const uri = typeof source === 'number' ? undefined : source.uri;
-  const needsToken = !!uri && isOwnUrl(uri);
   const [token, setToken] = useState<string | null>(null);
+  const asset = typeof source === 'number' ? source : null;
+  const uri = typeof source === 'number' ? '' : (source.uri ?? '');
+  const needsToken = !!uri && isOwnUrl(uri);
 
   useEffect(() => {
     if (needsToken) getAccessToken().then(setToken);
   }, [uri, needsToken]);
 
-  if (needsToken && !token) return <Image {...props} />;
-  const headers = needsToken ? { Authorization: token! } : undefined;
-  const shown =
-    typeof source === 'number' ? source : isShowable.test(uri ?? '') ? { ...source, headers } : null;
-  // In a list that reuses its rows the old picture would stay until the new one is there.
-  return <Image {...props} source={shown} contentFit={resizeMode} recyclingKey={uri} transition={150} />;
+  // Made of plain values, so that it changes only with them: the picture would load again for every new object.
+  const headers = needsToken ? { Authorization: token ?? '' } : undefined;
+  const isReady = isShowable.test(uri) && (!needsToken || !!token);
+  const address = isReady ? { uri, headers } : null;
+  return (
+    <Image
+      {...props}
+      source={asset ?? address}
+      contentFit={resizeMode}
+      // In a list that reuses its rows the old picture would stay until the new one is there.
+      recyclingKey={uri}
+      transition={150}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -19,6 +19,8 @@ type Props<File> = {
   callBackHandler?: (action: typeof didOpenFile | typeof didRemoveFile, document: File) => void;
   enableDownload?: boolean;
   enableRemove?: boolean;
+  /** Opens the note, the tags and who sees the document. */
+  onEdit?: () => void;
   isFirst?: boolean;
   isLast?: boolean;
   /** Stands by itself, with all corners round. */
@@ -34,6 +36,7 @@ export function DocumentItem<File extends Partial<Document> & { tags?: string[] 
   callBackHandler,
   enableDownload = true,
   enableRemove,
+  onEdit,
   isFirst,
   isLast,
   isCard,
@@ -45,9 +48,9 @@ export function DocumentItem<File extends Partial<Document> & { tags?: string[] 
   const texts = strings.documents;
   const [top, bottom] = [isCard || isFirst ? 5 : 0, isCard || isLast ? 5 : 0];
   const title = isTitleRegular
-    ? { color: Colors.MONO_2 }
+    ? { color: Colors.label }
     : { fontSize: 18, fontWeight: '700', color: primary };
-  const small = { fontSize: 14, color: Colors.MONO_2 };
+  const small = { fontSize: 14, color: Colors.label };
   const bold = { ...small, fontWeight: '700' } as const;
 
   const askToRemove = () =>
@@ -56,14 +59,13 @@ export function DocumentItem<File extends Partial<Document> & { tags?: string[] 
       { text: strings.modal.ok, onPress: () => callBackHandler?.(didRemoveFile, document) },
     ]);
   const button = (icon: string, label: string, onPress: () => void) => (
-    <IconButton
+    <IconBtn
       icon={icon}
+      label={`${label} ${fileName ?? ''}`}
       size={22}
-      iconColor={primary}
-      accessibilityLabel={`${label} ${fileName ?? ''}`}
+      color={primary}
       disabled={!callBackHandler}
       onPress={onPress}
-      style={{ margin: 0 }}
     />
   );
 
@@ -108,6 +110,7 @@ export function DocumentItem<File extends Partial<Document> & { tags?: string[] 
         {enableDownload &&
           button('download', strings.card.download, () => callBackHandler?.(didOpenFile, document))}
         {enableRemove && button('trash-can-outline', strings.common.Remove, askToRemove)}
+        {onEdit && button('pencil', strings.common.edit, onEdit)}
       </View>
       {!isLast && !isCard && <Separator />}
     </>

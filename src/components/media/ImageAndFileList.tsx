@@ -23,7 +23,7 @@ const { didOpenFile, didRemoveFile } = constants.callBackType;
 
 type Props<Entry> = {
   data: Entry[];
-  onRemoveImage?: (id: ImageOrFile['id']) => void;
+  onRemoveImage?: (id: ImageOrFile['id'], entry: Entry) => void;
   onFileHandler?: (type: typeof didOpenFile | typeof didRemoveFile, entry: Entry) => void;
   noTitle?: boolean;
 };
@@ -55,7 +55,7 @@ export function ImageAndFileList<Entry extends ImageOrFile>({
             <Thumbnail
               {...common}
               enableRemove={canDelete && !!onRemoveImage}
-              onRemove={() => onRemoveImage?.(id)}
+              onRemove={() => onRemoveImage?.(id, item)}
               onPress={() => setShown(item)}
             >
               <AuthFastImage source={{ uri: url }} style={{ width: '100%', height: '100%' }} />

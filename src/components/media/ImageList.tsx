@@ -13,10 +13,14 @@ export type ImageListItem = {
   canDelete?: boolean;
 };
 
-type Props = { data: ImageListItem[]; onRemove?: (id: ImageListItem['id']) => void; noTitle?: boolean };
+type Props<Item> = {
+  data: Item[];
+  onRemove?: (id: ImageListItem['id'], item: Item) => void;
+  noTitle?: boolean;
+};
 
 /** A strip of pictures; a tap opens the viewer. */
-export function ImageList({ data, onRemove, noTitle }: Props) {
+export function ImageList<Item extends ImageListItem>({ data, onRemove, noTitle }: Props<Item>) {
   const [shown, setShown] = useState<number | null>(null);
   return (
     <>
@@ -34,7 +38,7 @@ export function ImageList({ data, onRemove, noTitle }: Props) {
             label={item.fileName ?? strings.mediaCard.images.title}
             isFeatured={item.isFeatured}
             enableRemove={item.canDelete && !!onRemove}
-            onRemove={() => onRemove?.(item.id)}
+            onRemove={() => onRemove?.(item.id, item)}
             onPress={() => setShown(index)}
           >
             <AuthFastImage source={{ uri: item.url }} style={{ width: '100%', height: '100%' }} />

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { FlatList, Modal, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Icon, IconButton } from 'react-native-paper';
+import { Icon } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { ZoomableImage } from './ZoomableImage';
@@ -22,7 +23,7 @@ type Props = {
   defaultImageRender?: () => ReactNode;
 };
 
-/** Pictures over the whole screen, one a page. */
+/** Pictures over the whole screen, one a page; a pull down closes them. */
 export function ImageViewerModal({ visible, ...props }: Props) {
   if (!visible) return null;
   return (
@@ -64,7 +65,7 @@ function Gallery({
           <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
             {defaultImageRender?.() ??
               (url ? (
-                <ZoomableImage uri={url} onZoom={setIsZoomed} />
+                <ZoomableImage uri={url} isZoomed={isZoomed} onZoom={setIsZoomed} onPullDown={onCancel} />
               ) : (
                 <Icon source="file-outline" size={width / 2} color="white" />
               ))}
@@ -82,13 +83,7 @@ function Gallery({
           justifyContent: 'space-between',
         }}
       >
-        <IconButton
-          icon="close"
-          iconColor="white"
-          containerColor="transparent"
-          accessibilityLabel={strings.common.Close}
-          onPress={onCancel}
-        />
+        <IconBtn icon="close" label={strings.common.Close} size={24} color="white" onPress={onCancel} />
         {imageUrls.length > 1 && (
           <Text style={{ color: 'white', marginRight: 20 }}>{`${page + 1} / ${imageUrls.length}`}</Text>
         )}

@@ -24,8 +24,8 @@ export type MixedFileItem = {
   isFeatured?: boolean;
 };
 
-type Props = {
-  files: MixedFileItem[];
+type Props<File> = {
+  files: File[];
   withAddButton?: boolean;
   canUploadDocument?: boolean;
   maxDocuments: number;
@@ -33,11 +33,11 @@ type Props = {
   maxTotal: number;
   allowVideo?: boolean;
   uploadFile: (file: PickedFile, isImage: boolean) => void;
-  onRemove: (index: number) => void;
+  onRemove: (index: number, file: File) => void;
 };
 
 /** The files chosen for a form, and a tile that adds one more as long as the limits allow it. */
-export function MixedFilesList({
+export function MixedFilesList<File extends MixedFileItem>({
   files,
   withAddButton,
   canUploadDocument,
@@ -47,7 +47,7 @@ export function MixedFilesList({
   allowVideo = true,
   uploadFile,
   onRemove,
-}: Props) {
+}: Props<File>) {
   const [shown, setShown] = useState<number | null>(null);
   const images = files.filter(({ isImage }) => isImage).length;
   const hasRoom = files.length < maxTotal;
@@ -68,7 +68,7 @@ export function MixedFilesList({
           )
         }
       />
-      <HorizontalList<MixedFileItem | 'add'>
+      <HorizontalList<File | 'add'>
         data={canAdd ? ['add', ...files] : files}
         renderItem={({ item, index }) => {
           if (item === 'add')
@@ -93,7 +93,7 @@ export function MixedFilesList({
               isFeatured={item.isFeatured}
               isUploading={item.isUploading}
               enableRemove={!item.isUploading}
-              onRemove={() => onRemove(position)}
+              onRemove={() => onRemove(position, item)}
               onPress={() => setShown(position)}
             >
               {item.isFileImage ? (

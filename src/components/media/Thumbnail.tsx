@@ -72,7 +72,7 @@ export function Thumbnail({
         )}
       </View>
       {!!fileName && (
-        <Text style={{ fontSize: 12, color: Colors.MONO_2 }}>
+        <Text style={{ fontSize: 12, color: Colors.label }}>
           {fileName.length < MAX_NAME ? fileName : `${fileName.slice(0, MAX_NAME)}...`}
         </Text>
       )}

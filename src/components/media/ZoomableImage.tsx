@@ -5,8 +5,16 @@ import { AuthFastImage } from './AuthFastImage';
 
 const MAX_SCALE = 5;
 
+type Props = {
+  uri: string;
+  isZoomed: boolean;
+  onZoom: (isZoomed: boolean) => void;
+  /** A pull down puts the picture away. */
+  onPullDown: () => void;
+};
+
 /** A picture that fills the screen: two fingers or a double tap enlarge it, one finger moves it then. */
-export function ZoomableImage({ uri, onZoom }: { uri: string; onZoom: (isZoomed: boolean) => void }) {
+export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
@@ -32,11 +40,10 @@ export function ZoomableImage({ uri, onZoom }: { uri: string; onZoom: (isZoomed:
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
-    .onEnd(() => zoomTo(scale.get() > 1 ? 1 : 2.5));
-  const pan = Gesture.Pan()
+    .onEnd(() => zoomTo(isZoomed ? 1 : 2.5));
+  const move = Gesture.Pan()
     .runOnJS(true)
-    .manualActivation(true)
-    .onTouchesMove((_event, state) => (scale.get() > 1 ? state.activate() : state.fail()))
+    .enabled(isZoomed)
     .onStart(() => {
       startX.set(x.get());
       startY.set(y.get());
@@ -45,15 +52,27 @@ export function ZoomableImage({ uri, onZoom }: { uri: string; onZoom: (isZoomed:
       x.set(startX.get() + translationX);
       y.set(startY.get() + translationY);
     });
+  const pull = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(!isZoomed)
+    .maxPointers(1)
+    .activeOffsetY(15)
+    .failOffsetX([-15, 15])
+    .onUpdate(({ translationY }) => y.set(Math.max(0, translationY)))
+    .onEnd(({ translationY }) => (translationY > 100 ? onPullDown() : y.set(withTiming(0))));
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+    // A browser leaves the sideways way to the next picture.
+    <GestureDetector
+      gesture={Gesture.Simultaneous(pinch, move, pull, doubleTap)}
+      touchAction={isZoomed ? 'none' : 'pan-x'}
+    >
       <Animated.View style={[{ width, height }, style]}>
-        <AuthFastImage source={{ uri }} resizeMode="contain" style={{ width, height }} />
+        <AuthFastImage source={{ uri }} resizeMode="contain" draggable={false} style={{ width, height }} />
       </Animated.View>
     </GestureDetector>
   );

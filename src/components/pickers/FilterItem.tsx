@@ -58,7 +58,7 @@ export function FilterItem({
           </View>
         )}
         {!!summary && (
-          <Text style={{ maxWidth: 200, textAlign: 'right', fontSize: 12, color: Colors.MONO_2 }}>
+          <Text style={{ maxWidth: 200, textAlign: 'right', fontSize: 12, color: Colors.label }}>
             {summary}
           </Text>
         )}

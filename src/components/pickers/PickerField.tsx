@@ -77,11 +77,16 @@ export function PickerField({
             </Text>
           )}
           {loading && (
-            <LoadingIndicator style={{ flexGrow: 0, flexBasis: 'auto' }} loadingStyle={{ paddingTop: 0 }} />
+            <LoadingIndicator
+              style={{ flexGrow: 0, flexBasis: 'auto', marginRight: 10 }}
+              loadingStyle={{ paddingTop: 0 }}
+            />
           )}
-          <View style={pickerRowStyles.icon}>
-            <Icon source="menu-down" size={24} color={disabled ? Colors.placeholder : borderColor} />
-          </View>
+          {!disabled && (
+            <View style={pickerRowStyles.icon}>
+              <Icon source="menu-down" size={24} color={borderColor} />
+            </View>
+          )}
         </View>
       </TouchableRipple>
       {error != null && (

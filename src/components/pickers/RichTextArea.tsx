@@ -39,7 +39,7 @@ const look = `
   .rich-text img { max-width: 100%; }
   .rich-text a { color: #2E31A4; }
   .rich-text .is-editor-empty:first-child::before {
-    content: attr(data-placeholder); float: left; height: 0; color: #ABABAB; pointer-events: none;
+    content: attr(data-placeholder); float: left; height: 0; color: #6C6C88; pointer-events: none;
   }
 `;
 

@@ -2,9 +2,9 @@ import type { ReactNode, Ref } from 'react';
 import { lazy, Suspense, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { PickerAndroid } from '#/components/forms/PickerAndroid';
 import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import type { RichTextCommands } from './RichTextArea';
@@ -116,16 +116,14 @@ export function RichTextEditor({
         contentContainerStyle={{ alignItems: 'center' }}
       >
         {actions.map((action) => (
-          <IconButton
+          <IconBtn
             key={action}
             icon={icons[action]}
+            label={strings.richText[action]}
             size={22}
-            containerColor="transparent"
-            iconColor={active.includes(action) ? (activeIconColor ?? reverse) : iconColor}
-            accessibilityLabel={strings.richText[action]}
-            aria-selected={active.includes(action)}
+            color={active.includes(action) ? (activeIconColor ?? reverse) : iconColor}
+            isSelected={active.includes(action)}
             onPress={() => press(action)}
-            style={{ margin: 2 }}
           />
         ))}
       </ScrollView>

@@ -1,9 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { Searchbar } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
+import { SearchBox } from './SearchBox';
 
 const { didSearchSubmitted, didSearchTextChanged } = constants.callBackType;
 
@@ -26,20 +25,15 @@ export function SearchBar({
 }: Props) {
   return (
     <View style={[{ width: '100%', paddingVertical: 10 }, containerStyle]}>
-      <Searchbar
+      <SearchBox
         value={search}
         placeholder={placeholder}
-        accessibilityLabel={placeholder}
-        searchAccessibilityLabel={strings.search.search}
-        clearAccessibilityLabel={strings.modal.clearAll}
-        iconColor={Colors.MONO_3}
         onChangeText={(text) => {
           if (!text) callBackHandler?.(didSearchSubmitted, text);
           callBackHandler?.(didSearchTextChanged, text);
         }}
         onSubmitEditing={() => callBackHandler?.(didSearchSubmitted, search)}
-        style={[{ elevation: 0 }, style]}
-        inputStyle={{ fontSize: 16 }}
+        style={[{ margin: 0 }, style]}
       />
     </View>
   );

@@ -1,29 +1,28 @@
 import type { Ref } from 'react';
-import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import { BoxedInput } from '#/components/forms/BoxedInput';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 
-type Props = {
+type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'onSubmitEditing'> & {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
   icon?: string;
   ref?: Ref<TextInput>;
-  autoFocus?: boolean;
-  onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The search of a sheet. */
-export function SearchBox({ placeholder = strings.search.search, style, ...props }: Props) {
+/** The field of every search. */
+export function SearchBox({ placeholder = strings.search.search, icon = 'magnify', style, ...props }: Props) {
   return (
     <BoxedInput
       {...props}
+      icon={icon}
       placeholder={placeholder}
-      inputMode="search"
-      clearButtonMode="while-editing"
+      returnKeyType="search"
       autoCorrect={false}
+      onClear={() => props.onChangeText('')}
       borderColor={Colors.blueHaze}
       fieldStyle={[{ margin: 10 }, style]}
     />

@@ -31,7 +31,7 @@ export function BaseNavBtn({ icon, onPress, disabled, compact, right, tintColor 
 }
 
 const styles = StyleSheet.create({
-  compact: { width: 40, alignItems: 'center' },
+  compact: { width: 44, alignItems: 'center' },
   right: { width: 60, alignItems: 'center' },
   // The title begins on the wide touch area, as near to the icon as beside a back button.
   left: { width: 80, paddingLeft: 16, marginRight: -28 },

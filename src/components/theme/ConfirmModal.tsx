@@ -43,7 +43,7 @@ export function ConfirmModal({
             mode="outlined"
             uppercase={false}
             onPress={onCancel}
-            labelStyle={{ color: Colors.MONO_2, letterSpacing: 0 }}
+            labelStyle={{ color: Colors.label, letterSpacing: 0 }}
             style={[button, { borderColor: Colors.MONO_3 }]}
           >
             {cancelText}

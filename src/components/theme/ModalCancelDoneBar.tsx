@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { strings } from '#/core/texts/strings';
-import { Colors } from './Colors';
+import { IconBtn } from './IconBtn';
 import { ModalButton } from './ModalButton';
 import { modalBarStyles } from './modalBarStyles';
 import { Text } from './Text';
@@ -30,14 +29,7 @@ export function ModalCancelDoneBar({ onCancel, onDone, onClearAll, isUseCloseIco
       <View style={modalBarStyles.right}>
         {onClearAll && <ModalButton onPress={onClearAll}>{clearAll}</ModalButton>}
         {isUseCloseIcon ? (
-          <IconButton
-            icon="close"
-            size={22}
-            iconColor={Colors.MONO_1}
-            accessibilityLabel={done}
-            onPress={onDone}
-            style={{ margin: 0, marginRight: 4 }}
-          />
+          <IconBtn icon="close" label={done} size={22} onPress={onDone} />
         ) : (
           <ModalButton onPress={onDone}>{done}</ModalButton>
         )}

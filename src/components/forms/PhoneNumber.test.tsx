@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { PaperProvider } from 'react-native-paper';
+import { PhoneNumber } from './PhoneNumber';
+
+const onChange = jest.fn();
+const field = (value: string) => (
+  <PaperProvider>
+    <PhoneNumber placeholder="Phone" value={value} onChangeFormattedText={onChange} />
+  </PaperProvider>
+);
+
+test.each([
+  ['', 'CA +1', ''],
+  ['+15145551000', 'CA +1', '(514) 555-1000'],
+  ['+12125551000', 'US +1', '(212) 555-1000'],
+  ['+442071838750', 'GB +44', '2071838750'],
+  ['5145551000', 'CA +1', '(514) 555-1000'],
+])('%j is a number of %s and reads %j', (value, country, text) => {
+  render(field(value));
+  expect(screen.getByLabelText(country)).toBeTruthy();
+  expect(screen.getByLabelText('Phone').props.value).toBe(text);
+});
+
+test('what was typed survives a change of country; a pasted number brings its own', () => {
+  render(field('+15145551000'));
+  fireEvent.press(screen.getByLabelText('CA +1'));
+  fireEvent.changeText(screen.getByLabelText('Search'), 'Belgium');
+  fireEvent.press(screen.getByText(/Belgium/));
+  expect(onChange).toHaveBeenLastCalledWith('+325145551000');
+
+  fireEvent.changeText(screen.getByLabelText('Phone'), '+44 20 7183 8750');
+  expect(onChange).toHaveBeenLastCalledWith('+442071838750');
+});
