@@ -27,7 +27,7 @@ const sections = [
   { title: 'Pickers of several', Page: lazy(() => import('#/components/pickers/MultiPickerSamples')) },
   { title: 'Filters', Page: lazy(() => import('#/components/pickers/FilterSamples')) },
   { title: 'Cards, tags and tables', Page: lazy(() => import('#/components/cards/CardSamples')) },
-  { title: 'Pictures, files and fields', Page: lazy(() => import('#/components/media/MediaSamples')) },
+  { title: 'Pictures, files and questions', Page: lazy(() => import('#/components/media/MediaSamples')) },
   { title: 'Searchable list (log in first)', Page: lazy(() => import('#/components/lists/ListSamples')) },
   { title: 'Rich text and pictures', Page: lazy(() => import('#/components/pickers/RichTextSamples')) },
 ];

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ListItem } from '#/components/lists/ListItem';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
@@ -20,7 +21,7 @@ import { Timeline } from './Timeline';
 const rows = [
   KeyValueCard.state('Tenant', 'Élise Tremblay'),
   KeyValueCard.state('E-mail', 'elise@sample.test', null, false, false, null, true),
-  KeyValueCard.state('Phone', '+15145551000', null, false, false, null, false, true),
+  KeyValueCard.state('Phone', '+15145551000 ext. 12', null, false, false, null, false, true),
   KeyValueCard.state('Notes', 'Rings <b>twice</b>,<br>then waits.', null, true, true),
 ];
 const slices = [
@@ -34,48 +35,79 @@ const longText =
 
 export default function CardSamples() {
   return (
-    <View style={{ marginHorizontal: -20, backgroundColor: 'rgb(241, 241, 244)' }}>
-      <Card title="Card" data={rows} badge="Badge" onMoreClick={() => {}} />
-      <GenericCard title="GenericCard" isCollapse isOpen>
-        <KeyValueRow title="Status" value="Open -> Resolved" isTextContentUpdated />
-        <KeyValueRow value="Lease #3001" keyDotColor={Colors.green} />
-      </GenericCard>
-      <GroupCard
-        title="GroupCard"
-        data={[
-          { title: 'Recipients', items: rows.slice(0, 1), titleClickHandler: () => {} },
-          { title: 'Assignees', items: rows.slice(1, 3) },
-        ]}
-      />
-      <PieChartCard title="PieChartCard" data={slices} flatValues />
-      <SummaryBoard
-        listData={['One', 'Two', 'Three'].map((key) => ({
-          key,
-          render: () => <Card title={`SummaryBoard ${key}`} data={rows.slice(0, 1)} />,
-        }))}
-      />
-      <View style={{ padding: 20, backgroundColor: 'white', marginTop: 15 }}>
-        <Sample name="Tags and badges">
+    <View style={{ margin: -20, padding: 20, backgroundColor: 'rgb(241, 241, 244)' }}>
+      <Sample name="Card" when="The facts of a record, as its model lists them.">
+        <Card title="Card" data={rows} badge="Badge" onMoreClick={() => {}} />
+      </Sample>
+      <Sample name="GroupCard" when="The same facts under several headings.">
+        <GroupCard
+          title="GroupCard"
+          data={[
+            { title: 'Recipients', items: rows.slice(0, 1), titleClickHandler: () => {} },
+            { title: 'Assignees', items: rows.slice(1, 3) },
+          ]}
+        />
+      </Sample>
+      <Sample name="GenericCard" when="Anything else on a page: forms, lists, what can be folded.">
+        <GenericCard title="GenericCard" isCollapse isOpen>
+          <KeyValueRow title="Status" value="Open -> Resolved" isTextContentUpdated />
+          <KeyValueRow value="Lease #3001" keyDotColor={Colors.green} />
+        </GenericCard>
+      </Sample>
+      <Sample name="PieChartCard" when="How a total is made up.">
+        <PieChartCard title="PieChartCard" data={slices} flatValues />
+      </Sample>
+      <Sample name="SummaryBoard" when="Several summaries above a list, one a page.">
+        <SummaryBoard
+          listData={['One', 'Two', 'Three'].map((key) => ({
+            key,
+            render: () => <Card title={`SummaryBoard ${key}`} data={rows.slice(0, 1)} />,
+          }))}
+        />
+      </Sample>
+      <Sample name="ListItem" when="The row of a list, with a title and some values.">
+        <ListItem isCard title="Lease #3001" rows={<KeyValueRow title="Rent" value="$ 1,200.00" />} />
+      </Sample>
+      <Sample name="HeaderTitle" when="Heads a section that has cards or a list of its own.">
+        <HeaderTitle title="HeaderTitle" titleSuffix="(3)" action="Add" onActionPress={() => {}} />
+      </Sample>
+      <View style={{ padding: 20, marginHorizontal: -10, backgroundColor: 'white' }}>
+        <Sample name="Tag" when="The status of a record.">
           <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
             {['red', 'green', 'blue', 'orange', 'grey', 'purple'].map((color) => (
               <Tag key={color} text={color} tagColor={color} />
             ))}
+          </View>
+        </Sample>
+        <Sample name="TagOutline" when="A status whose record names one of these colours.">
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
             {['cyan', 'gold', 'lime', 'pink', 'volcano'].map((color) => (
               <TagOutline key={color} text={color} color={color} />
             ))}
-            <BadgeItem text="BadgeItem" color={Colors.governorBay} />
-            <SmallBadgeItem text="Small" backgroundColor={Colors.success} />
           </View>
         </Sample>
-        <Sample name="Timeline">
+        <Sample
+          name="BadgeItem, SmallBadgeItem"
+          when="A flag beside a name; a status where there is little room."
+        >
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+            <BadgeItem text="BadgeItem" color={Colors.governorBay} />
+            <SmallBadgeItem text="Small" backgroundColor={Colors.ticketOpen} />
+          </View>
+        </Sample>
+        <Sample name="Timeline" when="What happened to a record, and when.">
           <Timeline
             data={[
-              { isNew: true, title: 'Reported', content: [{ key: 'By', value: 'Élise' }] },
-              { title: 'Assigned', content: [{ key: 'To', value: 'Victor Lemay' }] },
+              {
+                isNew: true,
+                title: 'Moved',
+                content: [{ key: 'City', value: 'Laval -> Gatineau', isTextContentUpdated: true }],
+              },
+              { title: 'Reported', content: [{ key: 'By', value: 'elise@sample.test', isEmail: true }] },
             ]}
           />
         </Sample>
-        <Sample name="Table">
+        <Sample name="Table" when="A few columns of short values, five rows at a time.">
           <Table
             headers={[{ name: 'Building', width: '60%' }, { name: 'Units' }]}
             data={Array.from({ length: 7 }, (_, index) => ({
@@ -84,13 +116,12 @@ export default function CardSamples() {
             }))}
           />
         </Sample>
-        <Sample name="HtmlText">
+        <Sample name="HtmlText" when="A long text of somebody’s, which opens at a tap.">
           <HtmlText canCollapse textLimit={60}>
             {longText}
           </HtmlText>
         </Sample>
       </View>
-      <HeaderTitle title="HeaderTitle" titleSuffix="(3)" action="Add" onActionPress={() => {}} />
     </View>
   );
 }

@@ -27,7 +27,10 @@ export default function FormSamples() {
 
   return (
     <>
-      <Sample name="FormModal with its title, rows and actions">
+      <Sample
+        name="FormModal"
+        when="A short form that belongs to the page below it; a longer one is a page with FormPage."
+      >
         <SecondaryButton title={addPayment} onPress={() => setIsOpen(true)} />
         <Text>{saved}</Text>
       </Sample>

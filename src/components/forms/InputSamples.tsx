@@ -1,47 +1,75 @@
 import { useState } from 'react';
+import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
+import type { Dayjs } from '#/core/dates';
+import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { DatePicker } from './DatePicker';
 import { FormModalRow, RowType } from './FormModalRow';
+import { MonthGrid } from './MonthGrid';
 import { MultilineInput } from './MultilineInput';
+import { PhoneNumber } from './PhoneNumber';
+import { YearMonthPicker } from './YearMonthPicker';
 
-const rows = Object.entries(RowType).filter(([, type]) => type !== RowType.Select);
+/** The rows of a form that one types into, and when to take each. */
+const rows = {
+  String: 'A short text.',
+  Note: 'A text of several lines.',
+  Money: 'An amount that is paid, with its cents.',
+  MoneyWithDollar: 'The same where a currency box has no room.',
+  MoneyDollarSignSuffix: 'An amount whose unit is a text: “CAD $/yr”.',
+  MoneyInteger: 'A large amount without cents: an income, a coverage.',
+  Percentage: 'A share, with two decimals at most.',
+  Number: 'A measure; a decimal comma counts.',
+  NumberInt: 'A count.',
+  PhoneNumber: 'A number of North America; PhoneNumber takes any.',
+  Date: 'A day.',
+  Lease: 'A lease, found by its name.',
+};
 
 export default function InputSamples() {
   const [values, setValues] = useState<Record<string, any>>({});
   const [time, setTime] = useState<number | null>(0);
+  const [phone, setPhone] = useState('+15145551000');
+  const [extension, setExtension] = useState('');
+  const [address, setAddress] = useState('');
+  const [month, setMonth] = useState(dayjs());
+  const [day, setDay] = useState<Dayjs>();
   const { Start, notes } = strings.common;
+  const set = (key: string) => (value: unknown) => setValues((current) => ({ ...current, [key]: value }));
 
   return (
     <>
-      <Sample name="FormModal.Row of every kind">
-        {rows.map(([name, type]) => (
+      {Object.entries(rows).map(([name, when]) => (
+        <Sample key={name} name={`FormModalRow, RowType.${name}`} when={when}>
           <FormModalRow
-            key={type}
-            type={type}
+            type={RowType[name as keyof typeof rows]}
             title={name}
-            isRequired={type === RowType.Money}
+            isRequired={name === 'Money'}
             placeholder={name}
             borderColor={Colors.warmererGrey}
-            value={values[type]}
-            onValueChange={(value) => setValues((current) => ({ ...current, [type]: value }))}
+            value={values[name]}
+            onValueChange={set(name)}
           />
-        ))}
-      </Sample>
-      <Sample name="In the colour of the theme, wrong, disabled">
+        </Sample>
+      ))}
+      <Sample name="A row in the colour of the theme, wrong, disabled">
         {[{}, { error: strings.errors.fieldRequired }, { disabled: true }].map((state, index) => (
           <FormModalRow
             key={index}
             type={RowType.Money}
             title={strings.receivePayment.amount}
-            value={values.MONEY}
-            onValueChange={(value) => setValues((current) => ({ ...current, MONEY: value }))}
+            value={values.Money}
+            onValueChange={set('Money')}
             {...state}
           />
         ))}
       </Sample>
-      <Sample name="DatePicker: time in steps, with a clear button, disabled">
+      <Sample
+        name="DatePicker"
+        when="A day, a month or a time of day; here in steps of 15 minutes, then disabled."
+      >
         <DatePicker
           mode="time"
           formTitle={Start}
@@ -55,8 +83,41 @@ export default function InputSamples() {
         />
         <DatePicker marginVertical={10} disabled isUsingIcon onValueChange={() => {}} label={Start} />
       </Sample>
-      <Sample name="MultilineInput">
-        <MultilineInput value={values.NOTE} onValueChange={() => {}} placeholder={notes} submitted />
+      <Sample
+        name="MonthGrid"
+        when="A calendar inside a page, with the days that can be picked: here the next ten."
+      >
+        <MonthGrid
+          month={month}
+          onMonthChange={setMonth}
+          selected={day}
+          onPick={setDay}
+          days={Array.from({ length: 10 }, (_, index) => dayjs().add(index, 'day').format('YYYY-MM-DD'))}
+        />
+      </Sample>
+      <Sample name="YearMonthPicker" when="The month that a report is about.">
+        <YearMonthPicker
+          selectedYear={month.year()}
+          selectedMonth={month.month() + 1}
+          startYear={2020}
+          endYear={2030}
+          confirm={(year, chosen) => setMonth(dayjs(new Date(year, chosen - 1)))}
+        />
+      </Sample>
+      <Sample name="PhoneNumber" when="A number of any country, with an extension where one may have one.">
+        <PhoneNumber
+          value={phone}
+          onChangeFormattedText={setPhone}
+          placeholder={strings.common.phone}
+          extValue={extension}
+          onChangeExtValue={setExtension}
+        />
+      </Sample>
+      <Sample name="GooglePlaceAutoComplete" when="An address with its parts.">
+        <GooglePlaceAutoComplete value={address} onChoose={setAddress} />
+      </Sample>
+      <Sample name="MultilineInput" when="A free text outside of rows; here submitted without one.">
+        <MultilineInput value={values.Note} onValueChange={set('Note')} placeholder={notes} submitted />
       </Sample>
     </>
   );

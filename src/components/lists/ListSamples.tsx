@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { CustomPicker } from '#/components/pickers/CustomPicker';
+import { Sample } from '#/components/Sample';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -65,13 +66,22 @@ export default function ListSamples() {
   return (
     <View style={{ margin: -20 }}>
       <View style={{ margin: 20 }}>
-        <CustomPicker
-          title={strings.documents.leaseSelect}
-          placeholder={strings.documents.leaseSelect}
-          selectedOptionId={leaseId}
-          onSelectedOptionIdChange={setLeaseId}
-          hasSearchHeader
-          service={service}
+        <Sample
+          name="CustomPicker"
+          when="One record out of more than a form should load: the server searches."
+        >
+          <CustomPicker
+            title={strings.documents.leaseSelect}
+            placeholder={strings.documents.leaseSelect}
+            selectedOptionId={leaseId}
+            onSelectedOptionIdChange={setLeaseId}
+            hasSearchHeader
+            service={service}
+          />
+        </Sample>
+        <Sample
+          name="SearchList"
+          when="Every list page. Chips where people filter often, a search field elsewhere; List for rows that are there already."
         />
       </View>
       <View style={{ flexDirection: 'row', justifyContent: 'center' }}>

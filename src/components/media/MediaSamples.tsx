@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
-import { SelectButton } from '#/components/forms/SelectButton';
-import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
 import { Sample } from '#/components/Sample';
 import { ConfirmModal } from '#/components/theme/ConfirmModal';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { DocumentItem } from './DocumentItem';
 import { ImageAndFileList } from './ImageAndFileList';
+import { ImageList } from './ImageList';
+import { ImageSlider } from './ImageSlider';
+import { ImagesCard } from './ImagesCard';
 import type { MixedFileItem } from './MixedFilesList';
 import { MixedFilesList } from './MixedFilesList';
 
@@ -15,25 +16,32 @@ const picture = (color: string) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${color}"/><circle cx="200" cy="150" r="80" fill="white"/></svg>`,
   )}`;
 
-const files = [
+const pictures = [
   { id: 1, url: picture('teal'), fileName: 'kitchen.png', canDelete: true, isFeatured: true },
-  { id: 2, url: '', fileName: 'a-very-long-invoice-name.pdf' },
   { id: 3, url: picture('coral'), fileName: 'sink.png' },
 ];
+const invoice = { id: 2, url: '', fileName: 'a-very-long-invoice-name.pdf' };
 
 export default function MediaSamples() {
   const [chosen, setChosen] = useState<MixedFileItem[]>([]);
-  const [phone, setPhone] = useState('+15145551000');
-  const [month, setMonth] = useState([2026, 3]);
-  const [option, setOption] = useState('');
   const [isAsking, setIsAsking] = useState(false);
-  const options = ['One', 'Two', 'Three'].map((name) => ({ name, value: name }));
   return (
     <View>
-      <Sample name="ImageAndFileList">
-        <ImageAndFileList data={files} onRemoveImage={() => {}} />
+      <Sample name="ImageSlider" when="The pictures of a place, large, at the top of its page.">
+        <View style={{ marginHorizontal: -20 }}>
+          <ImageSlider images={pictures.map(({ url }) => url)} />
+        </View>
       </Sample>
-      <Sample name="MixedFilesList">
+      <Sample name="ImageList" when="Pictures only, small.">
+        <ImageList data={pictures} onRemove={() => {}} />
+      </Sample>
+      <Sample name="ImagesCard" when="The same as a card of its own.">
+        <ImagesCard cardTitle="Receipts" images={pictures} />
+      </Sample>
+      <Sample name="ImageAndFileList" when="Pictures and files that are stored already.">
+        <ImageAndFileList data={[pictures[0], invoice, pictures[1]]} onRemoveImage={() => {}} />
+      </Sample>
+      <Sample name="MixedFilesList" when="Pictures and files that a form is about to send.">
         <MixedFilesList
           files={chosen}
           withAddButton
@@ -44,33 +52,29 @@ export default function MediaSamples() {
           uploadFile={({ uri, fileName }, isImage) =>
             setChosen([...chosen, { url: uri, fileName, isImage, isFileImage: isImage }])
           }
-          onRemove={(index) => setChosen(chosen.filter((_, position) => position !== index))}
+          onRemove={(_index, file) => setChosen(chosen.filter((one) => one !== file))}
         />
       </Sample>
-      <Sample name="PhoneNumber">
-        <PhoneNumber value={phone} onChangeFormattedText={setPhone} placeholder="Phone number" />
-      </Sample>
-      <Sample name="YearMonthPicker">
-        <YearMonthPicker
-          selectedYear={month[0]}
-          selectedMonth={month[1]}
-          startYear={2020}
-          endYear={2030}
-          confirm={(...chosenMonth) => setMonth(chosenMonth)}
+      <Sample name="DocumentItem" when="A row of a list of documents.">
+        <DocumentItem
+          isCard
+          isShort
+          enableRemove
+          document={{
+            fileName: 'Lease.pdf',
+            addedDate: '2026-03-05',
+            uploadedUserName: 'Zoé',
+            tags: ['Signed'],
+          }}
+          callBackHandler={() => {}}
         />
       </Sample>
-      <Sample name="SelectButton">
-        <SelectButton
-          mode="select"
-          title="Choose"
-          value={option}
-          options={options}
-          onValueChange={setOption}
-        />
-        <SelectButton mode="createTicket" btnTitle="Create" options={options} onValueChange={setOption} />
-        <SelectButton mode="PrintIssueMemo" btnTitle="Print" options={options} onValueChange={setOption} />
+      <Sample
+        name="ConfirmModal"
+        when="A question that mustn’t be closed by accident; showConfirm asks the others."
+      >
+        <SecondaryButton title="Cancel the reservation" onPress={() => setIsAsking(true)} />
       </Sample>
-      <PrimaryButton title="ConfirmModal" onPress={() => setIsAsking(true)} />
       <ConfirmModal
         visible={isAsking}
         title="Cancel the reservation?"

@@ -31,11 +31,14 @@ export default function FilterSamples() {
 
   return (
     <>
-      <Sample name="FilterModal, with how many filters are set">
+      <Sample
+        name="FilterModal"
+        when="The filters of a list that SearchList doesn’t draw. It tells how many are set."
+      >
         <SecondaryButton title={strings.common.view} onPress={() => setIsOpen(true)} />
         <Text>{count}</Text>
       </Sample>
-      <Sample name="DateRangeFilter">
+      <Sample name="DateRangeFilter" when="A date or a range in a filter of one’s own.">
         <DateRangeFilter
           isRange={isRange}
           setRange={setRange}

@@ -51,7 +51,10 @@ export default function MultiPickerSamples() {
 
   return (
     <>
-      <Sample name="MultiSelectPicker: with new tags, with locked ones, disabled, loading, wrong">
+      <Sample
+        name="MultiSelectPicker"
+        when="Tags, and others of a plain list; here with new ones, with locked ones, disabled, loading and wrong."
+      >
         <View style={{ gap: 10 }}>
           <MultiSelectPicker
             {...flat}
@@ -64,14 +67,17 @@ export default function MultiPickerSamples() {
           <MultiSelectPicker {...flat} options={null} error={strings.errors.fieldRequired} />
         </View>
       </Sample>
-      <Sample name="MultiSelectSectionPicker: free, with a locked one, for more only">
+      <Sample
+        name="MultiSelectSectionPicker"
+        when="Several people or records, in groups; here free, with a locked one, for more only."
+      >
         <View style={{ gap: 10 }}>
           <MultiSelectSectionPicker {...sections} createTitle={strings.common.create} />
           <MultiSelectSectionPicker {...sections} cannotRemoveIds={[1]} />
           <MultiSelectSectionPicker {...sections} canRemoveInitial={false} />
         </View>
       </Sample>
-      <Sample name="CheckBoxDialog: as a dialog, as a part of a screen">
+      <Sample name="CheckBoxDialog" when="Asks what to include; noDialog puts the same boxes on a page.">
         <SecondaryButton
           title={strings.ticketDetail.export.defaultPrint.btn}
           onPress={() => setIsAsking(true)}

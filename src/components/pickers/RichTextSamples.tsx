@@ -30,7 +30,10 @@ export default function RichTextSamples() {
 
   return (
     <>
-      <Sample name="RichTextEditor: every action, then few and on top">
+      <Sample
+        name="RichTextEditor"
+        when="A formatted text inside a form; here with every action, then with few on top."
+      >
         <View style={{ height: 300, borderWidth: 1, borderColor: Colors.warmererGrey }}>
           <RichTextEditor
             ref={editor}
@@ -52,10 +55,10 @@ export default function RichTextSamples() {
           />
         </View>
       </Sample>
-      <Sample name="HtmlRenderer: what was saved">
+      <Sample name="HtmlRenderer" when="Shows such a text, and any other HTML.">
         <HtmlRenderer html={text} />
       </Sample>
-      <Sample name="MessageModal, CoverageInformationModal, ImagePicker">
+      <Sample name="MessageModal" when="A page for a formatted message or note.">
         <SecondaryButton
           title={strings.inquiryDetail.messageToLead.messageToLead}
           onPress={() =>
@@ -66,7 +69,11 @@ export default function RichTextSamples() {
             })
           }
         />
+      </Sample>
+      <Sample name="CoverageInformationModal" when="Explains something at length.">
         <SecondaryButton title={Details} onPress={() => setIsOpen(true)} />
+      </Sample>
+      <Sample name="ImagePicker" when="One photo, from a button of one’s own.">
         <ImagePicker onSelected={({ fileName }) => setFile(fileName)}>
           {(start) => <SecondaryButton title={strings.filePicker.imageNoVide} onPress={start} />}
         </ImagePicker>

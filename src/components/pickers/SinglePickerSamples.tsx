@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
@@ -72,7 +71,10 @@ export default function SinglePickerSamples() {
 
   return (
     <>
-      <Sample name="BottomModalSelect: with a title, in the colour of the theme and asking first">
+      <Sample
+        name="BottomModalSelect"
+        when="One of many options, in a sheet that searches them. A second tap takes the choice back."
+      >
         <BottomModalSelect
           {...select}
           title={strings.common.Details}
@@ -88,7 +90,7 @@ export default function SinglePickerSamples() {
           onChangeConfirmText={strings.common.cancel}
         />
       </Sample>
-      <Sample name="BottomModalSelect: disabled, loading, wrong">
+      <Sample name="BottomModalSelect that is disabled, loading, wrong">
         <BottomModalSelect {...select} disabled />
         <BottomModalSelect {...select} loading />
         <BottomModalSelect
@@ -98,7 +100,7 @@ export default function SinglePickerSamples() {
           requirements={{ isValid: (value) => value != null, errorMessage: fieldRequired }}
         />
       </Sample>
-      <Sample name="BottomModalSelect: units in sections, conversations">
+      <Sample name="BottomModalSelect with sections, and with rows of their own">
         <BottomModalSelect
           {...sections}
           options={units}
@@ -110,7 +112,7 @@ export default function SinglePickerSamples() {
         />
         <BottomModalSelect {...sections} options={conversations} itemName="InquiryConversation" />
       </Sample>
-      <Sample name="SingleSelectPicker, MultiGroupSingleSelectPicker">
+      <Sample name="SingleSelectPicker" when="The same in a dialog, beside other fields that open dialogs.">
         <SingleSelectPicker
           title={Building}
           placeholder={Building}
@@ -118,7 +120,8 @@ export default function SinglePickerSamples() {
           selectedOptionId={id}
           onSelectedOptionIdChange={setId}
         />
-        <View style={{ height: 10 }} />
+      </Sample>
+      <Sample name="MultiGroupSingleSelectPicker" when="One option out of several groups, or a new one.">
         <MultiGroupSingleSelectPicker
           title={strings.vendors.title}
           placeholder={strings.vendors.title}
@@ -129,8 +132,10 @@ export default function SinglePickerSamples() {
           error={fieldRequired}
         />
       </Sample>
-      <Sample name="SearchBar, SelectDropdownComponent">
+      <Sample name="SearchBar" when="Heads a list that it searches.">
         <SearchBar search={search} callBackHandler={(_type, text) => setSearch(text)} />
+      </Sample>
+      <Sample name="SelectDropdownComponent" when="Narrows a list to one kind, in a corner of its head.">
         <SelectDropdownComponent data={['All', 'Internal', 'External']} onSelect={() => {}} />
       </Sample>
     </>

@@ -7,31 +7,38 @@ import { Colors } from './Colors';
 import { DashedBlueButton } from './DashedBlueButton';
 import { DisabledButton } from './DisabledButton';
 import { GreyButton } from './GreyButton';
+import { IconBtn } from './IconBtn';
 import { OutlineButton } from './OutlineButton';
 import { PrimaryButton } from './PrimaryButton';
 import { SecondaryButton } from './SecondaryButton';
+import { BackBtn, ConfirmBtn } from './StepButtons';
+import { CheckedDot, CurrentDot, UncheckedDot } from './StepDots';
 
 export default function ButtonSamples() {
   const { save, cancel, Add, create } = strings.common;
   const press = () => {};
   return (
     <>
-      <Sample name="PrimaryButton: ready, coloured, busy, disabled">
+      <Sample name="PrimaryButton" when="The one main action of a form, dialog or step.">
         <PrimaryButton title={save} onPress={press} />
         <PrimaryButton title={save} color={Colors.governorBay} onPress={press} />
         <PrimaryButton title={save} isLoading onPress={press} />
         <PrimaryButton title={save} disabled onPress={press} />
       </Sample>
-      <Sample name="SecondaryButton, GreyButton, DisabledButton">
+      <Sample name="SecondaryButton" when="What else one may do beside the main action.">
         <SecondaryButton title={cancel} onPress={press} />
+      </Sample>
+      <Sample name="GreyButton" when="Leaves without doing anything.">
         <GreyButton title={cancel} onPress={press} />
+      </Sample>
+      <Sample name="DisabledButton" when="Stands in for an action that isn't offered now.">
         <DisabledButton title={save} />
       </Sample>
-      <Sample name="DashedBlueButton">
+      <Sample name="DashedBlueButton" when="Adds an entry, inside a list or picker.">
         <DashedBlueButton title={create} onPress={press} />
         <DashedBlueButton title={create} isLoading onPress={press} />
       </Sample>
-      <Sample name="OutlineButton, with an icon and on a coloured ground">
+      <Sample name="OutlineButton" when="A smaller action inside a card, in the colours of its ground.">
         <OutlineButton
           title={Add}
           icon="plus"
@@ -43,10 +50,33 @@ export default function ButtonSamples() {
           <OutlineButton title={Add} borderColor="white" onPress={press} />
         </View>
       </Sample>
-      <Sample name="BottomSaveCancelButtons, BottomSaveButton">
+      <Sample name="BottomSaveCancelButtons, BottomSaveButton" when="The foot of a page that is a form.">
         <BottomSaveCancelButtons cancelTitle={cancel} saveTitle={save} onCancel={press} onSave={press} />
         <View style={{ marginTop: 10 }}>
           <BottomSaveButton saveTitle={save} onSave={press} />
+        </View>
+      </Sample>
+      <Sample name="IconBtn" when="An action that its icon explains; a thumb hits it however small it looks.">
+        <View style={{ flexDirection: 'row' }}>
+          <IconBtn icon="refresh" label="Refresh" onPress={press} />
+          <IconBtn
+            icon="filter-plus-outline"
+            label="Filters"
+            color="white"
+            ground={Colors.governorBay}
+            onPress={press}
+          />
+          <IconBtn icon="refresh" label="Busy" isBusy />
+          <IconBtn icon="refresh" label="Disabled" />
+        </View>
+      </Sample>
+      <Sample name="StepDots, StepButtons" when="A wizard: where one is, and the way on and back.">
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 15 }}>
+          <CheckedDot />
+          <CurrentDot content="2" />
+          <UncheckedDot content="3" />
+          <BackBtn onPress={press} />
+          <ConfirmBtn onPress={press} />
         </View>
       </Sample>
     </>

@@ -18,7 +18,10 @@ export default function HeaderSamples() {
   const press = () => {};
   return (
     <>
-      <Sample name="Layout.header with a BaseNavBtn at the left, a RightBtn and a SaveBtn">
+      <Sample
+        name="Layout.header, BaseNavBtn, RightBtn, SaveBtn"
+        when="The head of every page, with at most two buttons at the right."
+      >
         <Header
           {...Layout.header(primary)}
           title={Summary}
@@ -31,7 +34,7 @@ export default function HeaderSamples() {
           )}
         />
       </Sample>
-      <Sample name="Layout.tabBar">
+      <Sample name="Layout.tabBar" when="The tabs of a record; TopTabs draws a whole page of them.">
         <View style={{ height: 60 }}>
           <Tabs.Navigator screenOptions={Layout.tabBar(primary, disabled)}>
             {[Summary, Details, Files, Images, notes].map((name) => (

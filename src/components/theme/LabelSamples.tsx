@@ -25,19 +25,22 @@ export default function LabelSamples() {
 
   return (
     <>
-      <Sample name="Text">
+      <Sample name="Text" when="Every text; bold ones by fontWeight.">
         <Text>{locationTrackingInformation}</Text>
         <Text style={{ fontWeight: '600' }}>{locationTrackingInformation}</Text>
         <Text style={{ fontWeight: '700', fontSize: 20 }}>{dateOfBirth}</Text>
       </Sample>
-      <Sample name="TextLabel, MyHelperText">
+      <Sample name="TextLabel, MyHelperText" when="Above and below a field that brings none of its own.">
         <TextLabel title={dateOfBirth} isRequired />
         <TextLabel title={dateOfBirth} />
         <MyHelperText type="error" visible>
           {strings.errors.fieldRequired}
         </MyHelperText>
       </Sample>
-      <Sample name="CustomCheckbox: two values, three values, disabled">
+      <Sample
+        name="CustomCheckbox"
+        when="Yes or no that counts once the form is sent; three values where “no” differs from “not set”."
+      >
         <View style={row}>
           <CustomCheckbox value={isOn} onPress={() => setIsOn(!isOn)} label="Two values" />
           <CustomCheckbox
@@ -49,13 +52,13 @@ export default function LabelSamples() {
           <CustomCheckbox value disabled label="Disabled" />
         </View>
       </Sample>
-      <Sample name="Switch: ready, disabled">
+      <Sample name="Switch" when="A setting that is on or off.">
         <View style={row}>
           <Switch value={isOn} onValueChange={setIsOn} label="Ready" />
           <Switch value={isOn} disabled label="Disabled" />
         </View>
       </Sample>
-      <Sample name="SegmentedControlTabWithIcon: with and without the check, disabled">
+      <Sample name="SegmentedControlTabWithIcon" when="A field: two or three choices, all in sight.">
         <SegmentedControlTabWithIcon
           values={['Pending', 'Confirmed', 'Rejected']}
           useTranslation
@@ -77,16 +80,20 @@ export default function LabelSamples() {
           disabled
         />
       </Sample>
-      <Sample name="CustomSegmentedControlTab">
+      <Sample name="CustomSegmentedControlTab" when="Switches between views of one page.">
         <CustomSegmentedControlTab
           values={[strings.common.Summary, strings.common.Details]}
           selectedIndex={tab}
           onTabPress={setTab}
         />
       </Sample>
-      <Sample name="InfoLabel, AlertLabel, TipsRow">
+      <Sample name="InfoLabel" when="Explains what follows.">
         <InfoLabel text={locationTrackingInformation} />
+      </Sample>
+      <Sample name="AlertLabel" when="Warns before something is sent.">
         <AlertLabel text={profileLocationTrackingTips} />
+      </Sample>
+      <Sample name="TipsRow" when="A hint in a colour that means something on its page.">
         <TipsRow title={locationTrackingInformation} color={Colors.patternsBlue} />
         <TipsRow
           title={locationTrackingInformation}
@@ -95,7 +102,10 @@ export default function LabelSamples() {
           textIsBold
         />
       </Sample>
-      <Sample name="LoadingIndicator, Separator">
+      <Sample
+        name="LoadingIndicator, Separator"
+        when="A part of a card that still loads; a line between parts."
+      >
         <LoadingIndicator />
         <Separator styles={{ marginTop: 10 }} />
       </Sample>

@@ -21,22 +21,22 @@ export default function SheetSamples() {
   const { Details, view, date, internalNotes } = strings.common;
   return (
     <>
-      <Sample name="ModalBar: for filters, for a page">
+      <Sample name="ModalBar" when="Heads a sheet that filters, or a page inside a sheet.">
         <ModalBar isSingle onCancel={press} onClearAll={press} onDone={press} />
         <Separator />
         <ModalBar title={Details} onBack={press} onDone={press} />
       </Sample>
-      <Sample name="SearchModalBar">
+      <Sample name="SearchModalBar" when="Under the field of a sheet that only searches.">
         <SearchModalBar onCancel={press} onDone={press} />
       </Sample>
-      <Sample name="ModalCancelDoneBar: plain, with all, with a title and a close icon">
+      <Sample name="ModalCancelDoneBar" when="Heads a sheet to choose from.">
         <ModalCancelDoneBar onCancel={press} onDone={press} />
         <Separator />
         <ModalCancelDoneBar onCancel={press} onClearAll={press} onDone={press} />
         <Separator />
         <ModalCancelDoneBar modalLeftTitle={Details} isUseCloseIcon onDone={press} />
       </Sample>
-      <Sample name="BottomModal, with a dialog that opens inside it">
+      <Sample name="BottomModal" when="Needs more room than a dialog: a long list, a search, filters.">
         <SecondaryButton title={view} onPress={() => setIsOpen(true)} />
       </Sample>
       <BottomModal isVisible={isOpen} onBackdropPress={close} onBackButtonPress={close}>
