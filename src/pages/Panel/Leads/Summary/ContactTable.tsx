@@ -3,6 +3,9 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import type { TableCell } from '#/components/cards/Table';
 import { Table } from '#/components/cards/Table';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
 import { useContactList } from '../useContactList';
 
 type Props<Row> = {
@@ -18,7 +21,9 @@ export function ContactTable<Row>({ title, leadContactId, name, headers, toCells
   const { list, ...record } = useContactList<Row>(name, leadContactId);
   return (
     <GenericCard title={title}>
-      {list ? <Table headers={headers} data={list.map(toCells)} /> : <NotLoaded {...record} />}
+      {!list && <NotLoaded {...record} />}
+      {list?.length === 0 && <Text style={{ color: Colors.label }}>{strings.common.NoData}</Text>}
+      {!!list?.length && <Table headers={headers} data={list.map(toCells)} />}
     </GenericCard>
   );
 }

@@ -87,19 +87,21 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
         <SummaryBoard listData={cards.map((card) => ({ key: card.key!, render: () => card }))} />
         <GenericCard>
           <TextLabel title={assignedTeamMember} />
-          <MultiSelectSectionPicker
-            title={assignedTeamMember}
-            placeholder={assignedTeamMember}
-            options={[{ data: team }]}
-            selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
-            onSelectedOptionIdsChange={(ids) =>
-              form.change({
-                leadContactAssignedTeamMembers: team
-                  .filter(({ id }) => ids.includes(id))
-                  .map(({ id, name }) => ({ employeeUserId: id, employeeName: name })),
-              })
-            }
-          />
+          <View style={{ marginBottom: 10 }}>
+            <MultiSelectSectionPicker
+              title={assignedTeamMember}
+              placeholder={assignedTeamMember}
+              options={[{ data: team }]}
+              selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
+              onSelectedOptionIdsChange={(ids) =>
+                form.change({
+                  leadContactAssignedTeamMembers: team
+                    .filter(({ id }) => ids.includes(id))
+                    .map(({ id, name }) => ({ employeeUserId: id, employeeName: name })),
+                })
+              }
+            />
+          </View>
           <TagsField {...form.field('tags')} />
         </GenericCard>
         <RichTextCard
