@@ -55,6 +55,26 @@ export function ListItem({
   const report = useTap((data: { id: any; name?: string | null }) =>
     callBackHandler?.(constants.callBackType.didItemClicked, data),
   );
+  const content = (
+    <View>
+      {customHeader}
+      <View style={mainContainerStyle}>
+        <View style={{ flexDirection: 'row' }}>
+          <View style={{ flex: 1 }}>
+            {(!!title || rightItem) && (
+              <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 6 }}>
+                <Text style={{ flex: 1, fontSize: 18, fontWeight: '700', color: primary }}>{title}</Text>
+                {rightItem}
+              </View>
+            )}
+            {rows}
+          </View>
+          {rightDetails}
+        </View>
+        {bottomItem}
+      </View>
+    </View>
+  );
   return (
     <>
       <View
@@ -69,33 +89,17 @@ export function ListItem({
           renderCardRadiusStyle(isFirst, isLast, isCard),
         ]}
       >
-        <TouchableRipple
-          // In a browser another role is another element: the row would be built anew when the connection goes.
-          role={callBackHandler ? 'link' : undefined}
-          disabled={!callBackHandler || isUnavailable}
-          onPress={() => report({ id: itemId, name: itemName })}
-        >
-          <View>
-            {customHeader}
-            <View style={mainContainerStyle}>
-              <View style={{ flexDirection: 'row' }}>
-                <View style={{ flex: 1 }}>
-                  {(!!title || rightItem) && (
-                    <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 6 }}>
-                      <Text style={{ flex: 1, fontSize: 18, fontWeight: '700', color: primary }}>
-                        {title}
-                      </Text>
-                      {rightItem}
-                    </View>
-                  )}
-                  {rows}
-                </View>
-                {rightDetails}
-              </View>
-              {bottomItem}
-            </View>
-          </View>
-        </TouchableRipple>
+        {callBackHandler ? (
+          <TouchableRipple
+            role="link"
+            disabled={isUnavailable}
+            onPress={() => report({ id: itemId, name: itemName })}
+          >
+            {content}
+          </TouchableRipple>
+        ) : (
+          content
+        )}
       </View>
       {!isLast && !isCard && (
         <View style={{ height: 0.5, marginHorizontal: 10, backgroundColor: Colors.warmerGrey }} />
