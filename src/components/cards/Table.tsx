@@ -101,7 +101,7 @@ export function Table({ headers, data = [] }: Props) {
       {data.length > PAGE_SIZE && (
         <View style={[line, { height: 50, flexDirection: 'row', alignItems: 'center', borderTopWidth: 1 }]}>
           <Text style={{ flex: 1, textAlign: 'right' }}>
-            {`${start + 1} - ${start + rows.length}  of  ${data.length}`}
+            {`${start + 1} - ${start + rows.length}  ${strings.card.of}  ${data.length}`}
           </Text>
           {arrow('chevron-left', -1, page > 1)}
           {arrow('chevron-right', 1, data.length > page * PAGE_SIZE)}

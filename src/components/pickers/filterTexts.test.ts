@@ -1,6 +1,6 @@
 import type { FilterType } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
-import { filterSummary } from './filterTexts';
+import { filterSummary, filterValueName } from './filterTexts';
 
 test.each<[FilterType, unknown, string]>([
   ['NUMBER_RANGE', [null, '5'], 'Less than 5'],
@@ -19,4 +19,12 @@ test.each<[FilterType, unknown, string]>([
 ])('a %s filter set to %j reads %j', (type, value, text) => {
   strings.setLanguage('en');
   expect(filterSummary('status', type, value)).toBe(text);
+});
+
+test('values read in the language of the user, also those that the server names in English', () => {
+  strings.setLanguage('fr');
+  expect(filterValueName('category', 'Plumbing')).toBe('Plomberie');
+  expect(filterValueName('locationBuilding', 'None')).toBe('Aucun');
+  expect(filterValueName('locationBuilding', 'Le Tilleul')).toBe('Le Tilleul');
+  strings.setLanguage('en');
 });

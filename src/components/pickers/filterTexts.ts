@@ -3,9 +3,16 @@ import type { FilterProperty, FilterType } from '#/core/filters/FilterProperty';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 
+/** Where the values of these filters have their names. */
+const sections: Record<string, string> = {
+  category: 'selectValues.ticketCategories',
+  frequency: 'frequency',
+};
+
 /** What a value of a filter is called. */
 export const filterValueName = (key: string, value: string | null) =>
-  getText(`filterValues.${key}.${value}`) ?? value ?? strings.enums.none;
+  getText(`${sections[key] ?? `filterValues.${key}`}.${value}`) ??
+  (value === null || value === 'None' ? strings.enums.none : value);
 
 /** "From 1 to 5", or with one end only "Less than 5" or "More than 1". */
 function rangeText([from, to]: string[], onlyTo: string, onlyFrom: string) {

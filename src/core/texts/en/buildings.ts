@@ -1,6 +1,7 @@
 export default {
   title: 'Buildings',
   filter: {
+    name: 'Building',
     country: 'Country',
     province: 'Province',
     city: 'City',

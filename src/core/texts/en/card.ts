@@ -1,3 +1,4 @@
 export default {
   download: 'Download',
+  of: 'of',
 };

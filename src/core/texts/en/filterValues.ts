@@ -339,6 +339,10 @@ export default {
     Employee: 'Employee',
     Occupant: 'Occupant',
   },
+  lastInquiryStatus: {
+    Open: 'Open',
+    Closed: 'Closed',
+  },
   inquiryStatus: {
     Open: 'Open',
     Close: 'Close',

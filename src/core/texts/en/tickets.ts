@@ -14,6 +14,8 @@ export default {
     floor: 'Floor',
     insert: 'Insert',
     insertTemplate: 'Insert message template',
+    locationBuilding: 'Building',
+    locationUnit: 'Unit',
     location: 'Location',
     message: 'Message',
     messageTemplateModalTitle: 'Message template',

@@ -11,8 +11,8 @@ export default {
     'did-not-get-anything': "Vous n'avez pas reçu votre code après 5 minutes?",
     'enter-the-activation-code-in-order-to-proceed':
       "Entrez le code d'activation que vous avez reçu pour continuer\u00a0:",
-    retry: 'Réessayer',
-    textMessage: 'message texte (SMS)',
+    retry: 'Renvoyer par',
+    textMessage: 'texto',
   },
   'enter-phone-number-to-proceed-with-activation':
     "Entrez votre numéro de mobile ou de téléphone pour continuer l'activation.",

@@ -50,7 +50,7 @@ export default {
     building: 'Immeuble',
     buildingOptional: 'Immeuble (facultatif)',
     category: 'Catégorie',
-    chequeNumber: 'N° de chèque (requis)',
+    chequeNumber: 'N° de chèque (obligatoire)',
     description: 'Description',
     paymentDate: 'Date de paiement',
     paymentMethod: 'Mode de paiement',

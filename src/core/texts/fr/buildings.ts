@@ -1,6 +1,7 @@
 export default {
   title: 'Immeubles',
   filter: {
+    name: 'Immeuble',
     country: 'Pays',
     province: 'Province',
     city: 'Ville',

@@ -1,3 +1,4 @@
 export default {
   download: 'Télécharger',
+  of: 'sur',
 };

@@ -8,9 +8,9 @@ export default {
   date: {
     day: 'JOUR',
     last120Days: '120 derniers jours',
-    last180Days: 'LAST_180_DAYS',
+    last180Days: '180 derniers jours',
     last30Days: '30 derniers jours',
-    last90Days: 'LAST_90_DAYS',
+    last90Days: '90 derniers jours',
     month: 'MOIS',
     week: 'SEMAINE',
   },

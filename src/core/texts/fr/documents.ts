@@ -16,7 +16,7 @@ export default {
   occupied: 'Occupé',
   removeFileConfirmation: 'Êtes-vous certain de vouloir supprimer ce fichier ?',
   save: 'Sauvegarder',
-  selectUnit: 'Veuillez sélectionner un logement',
+  selectUnit: 'Veuillez sélectionner une unité',
   shareDocWithTenant: 'Partager le document avec les locataires',
   summary: {
     sizeTitle: 'Espace total utilisé',

@@ -58,7 +58,7 @@ export default {
     NeedAdditionalInfo: 'Renseignements supplémentaires requis',
     NotStarted: 'Non commencé',
     Delayed: 'Retardé',
-    ThirdPartyContacted: 'Tierce partie contactée',
+    ThirdPartyContacted: 'Tiers contacté',
     WaitingForRepairs: 'En attente de réparations',
     Investigating: 'Enquête en cours',
     WorkingOnSolution: 'Solution en cours',
@@ -173,7 +173,7 @@ export default {
   },
   amenityStatus: {
     InActive: 'Inactif',
-    Active: 'Ouverts',
+    Active: 'Actif',
     Disabled: 'Désactivée',
   },
   expenseType: {
@@ -345,6 +345,10 @@ export default {
   bookerType: {
     Employee: 'Employé',
     Occupant: 'Occupant',
+  },
+  lastInquiryStatus: {
+    Open: 'Ouvert',
+    Closed: 'Fermé',
   },
   inquiryStatus: {
     Open: 'Ouvert',

@@ -11,5 +11,5 @@ export default {
   noEmails: "Le prospect n'a pas de courriel. Aucun courriel de notification ne peut lui être envoyé.",
   recentConversation: 'Conversation récente',
   selectBuilding: 'Sélectionner un immeuble',
-  selectUnit: 'Sélectionner un logement',
+  selectUnit: 'Sélectionner une unité',
 };

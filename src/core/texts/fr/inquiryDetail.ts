@@ -12,7 +12,7 @@ export default {
       numberOfMessagesToLead: '# de messages au prospect',
     },
     'inquiry-images-and-files': 'Images et fichiers de la requête',
-    'interested-units': "Logements suscitant l'intérêt",
+    'interested-units': "Unités suscitant l'intérêt",
     'no-applications-linked-to-inquiry': 'Aucune candidature liée à ce prospect',
     notesCard: {
       hidden: "Cette note n'est pas visible par le prospect",

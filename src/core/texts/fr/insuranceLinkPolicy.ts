@@ -2,7 +2,7 @@ export default {
   linkPolicyTitle: "Association de police d'assurance",
   findAndLinkPolicy: 'Trouver et associer une police',
   linkPolicyDescription:
-    "Si vous avez déjà une police d'assurance achetée auprès de BrokerLink, vous pouvez l'associer à votre logement actuel. Votre propriétaire aura ainsi les renseignements nécessaires pour vérifier que votre logement est assuré.",
+    "Si vous avez déjà une police d'assurance achetée auprès de BrokerLink, vous pouvez l'associer à votre unité actuelle. Votre propriétaire aura ainsi les renseignements nécessaires pour vérifier que votre logement est assuré.",
   pleaseEnterPolicyID: 'Veuillez entrer votre ID de police {insuranceCompanyName}',
   policyId: 'ID de la police',
   linkPolicy: 'Associer la police',

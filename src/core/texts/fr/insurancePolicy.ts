@@ -9,7 +9,7 @@ export default {
     documents: 'Documents',
     policyDetails: 'Détails de la police',
     send: 'Envoyer',
-    unitDetails: 'Détails du logement',
+    unitDetails: "Détails de l'unité",
     uploadProofOfInsurance: "Téléverser une preuve d'assurance",
     youCanUploadInsuranceProof:
       "Vous pouvez télécharger une preuve d'assurance dans Tovarin pour la partager avec votre gestionnaire d'immeuble.",

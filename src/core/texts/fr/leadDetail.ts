@@ -28,8 +28,8 @@ export default {
     buildingName: "Nom de l'immeuble",
     buildingAddress: "Adresse de l'immeuble",
     unitName: "Nom de l'unité",
-    unitType: 'Type de logement',
-    unitSubType: 'Sous-type de logement',
+    unitType: "Type d'unité",
+    unitSubType: "Sous-type d'unité",
   },
   title: 'Détails du prospect',
 };

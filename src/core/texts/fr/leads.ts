@@ -19,7 +19,7 @@ export default {
     dateSubmitted: 'Date de soumission',
     status: 'Statut',
     statusUpdated: 'Statut mis à jour',
-    unitBuildingName: 'Logement/Immeuble',
+    unitBuildingName: 'Unité/Immeuble',
   },
   title: 'Prospects',
   filter: {
@@ -29,7 +29,7 @@ export default {
     name: 'Nom',
     dateSubmitted: 'Date de soumission',
     buildingName: 'Immeuble',
-    unitSubType: 'Sous-type de logement',
+    unitSubType: "Sous-type d'unité",
     email: 'Courriel',
     phone: 'Téléphone',
     notes: 'Messages',

@@ -117,7 +117,7 @@ export default {
     movingEmailInformation:
       "<p>L'association à un nouveau contact <strong>déplacera cette adresse courriel</strong> et <strong>toutes les requêtes qui y sont liées</strong> vers le contact choisi. Cette action est <strong>irréversible</strong>.</p>",
   },
-  interestedUnits: "Logements suscitant l'intérêt",
+  interestedUnits: "Unités suscitant l'intérêt",
   lastMessage: 'Dernier message',
   leaseProposalAndLease: 'Propositions de bail et baux',
   leaseStatus: 'Statut du bail',
@@ -133,7 +133,7 @@ export default {
   title: 'Prospects (Contacts)',
   title_1: 'Prospects',
   title_2: '(Contacts)',
-  unitStartDate: 'Logement / Date de début',
+  unitStartDate: 'Unité / Date de début',
   phoneNumberOptions: {
     Mobile: 'Mobile',
     Home: 'Domicile',

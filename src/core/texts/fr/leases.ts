@@ -60,7 +60,7 @@ export default {
     selectOneReport: 'Vous devez sélectionner au moins un type de rapport à exporter.',
     selectYearAndMonth: "Sélectionner l'année et le mois",
     storageRentRoll: 'Registre des rangements',
-    unitRentRoll: 'Registre des logements',
+    unitRentRoll: 'Registre des unités',
     upcomingPayments: 'Paiements à venir',
     useLinkedChargeDueDate: "Utiliser la date d'échéance des frais liés pour le traitement des paiements",
   },

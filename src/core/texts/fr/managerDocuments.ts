@@ -16,7 +16,7 @@ export default {
   uploadedOn: 'Téléversé le',
   documentType: {
     BuildingDocument: "Document d'immeuble",
-    UnitDocument: 'Document de logement',
+    UnitDocument: "Document d'unité",
     TenantDocument: 'Document de locataire',
     LeaseClauseDocument: 'Document de bail',
     EmployeeDocument: "Document d'employé",

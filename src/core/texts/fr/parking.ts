@@ -1,8 +1,8 @@
 export default {
   filter: {
     additionalRent: 'Loyer additionnel',
-    apartmentSubType: 'Sous-type de logement',
-    apartmentType: 'Type de logement',
+    apartmentSubType: "Sous-type d'unité",
+    apartmentType: "Type d'unité",
     area: 'Superficie',
     baseRent: 'Loyer de base',
     buildingName: 'Immeuble',

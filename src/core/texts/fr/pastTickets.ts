@@ -1,3 +1,3 @@
 export default {
-  title: 'Billet archivé',
+  title: 'Billets archivés',
 };

@@ -4,9 +4,9 @@ export default {
     talkWithTenants: 'Discuter avec les locataires',
   },
   row: {
-    addEmployee: 'Ajouter/Retirer des employés',
+    addEmployee: 'Choisir les employés',
     addEmployeeStepTitle: 'Assigner des employés',
-    addTenants: 'Ajouter/Retirer des locataires',
+    addTenants: 'Choisir les locataires',
     addTenantsStepTitle: 'Sélectionner les destinataires',
     emergency: 'Urgence',
     floor: 'Étage ',

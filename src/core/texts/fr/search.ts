@@ -7,7 +7,7 @@ export default {
   search: 'Recherche',
   sortBy: 'Trier par\u00a0: ',
   placeholderBuilding: 'Rechercher par immeuble',
-  placeholderUnit: 'Rechercher par nom de logement',
+  placeholderUnit: "Rechercher par nom d'unité",
   placeholderTenant: 'Rechercher par nom',
   placeholderId: 'Rechercher par numéro',
   placeholderCity: 'Rechercher par ville',

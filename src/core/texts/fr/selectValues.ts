@@ -39,7 +39,7 @@ export default {
   ticketCategories: {
     'Air Conditioning': 'Climatisation',
     Animal: 'Animaux',
-    'Unit Entry': 'Accès au logement',
+    'Unit Entry': "Accès à l'unité",
     Appliances: 'Électroménagers',
     'Building Rules': "Règlements de l'immeuble",
     'Cable Service Provider': 'Câblodistributeur',

@@ -26,7 +26,7 @@ export default {
   communication: 'Communication',
   openTickets: 'Billets ouverts',
   scheduledTickets: 'Billets planifiés',
-  pastTickets: 'Billets archivé',
+  pastTickets: 'Billets archivés',
   owners: 'Propriétaires',
   individualOwners: 'Individuels',
   corporateOwners: 'Entreprises',

@@ -26,7 +26,7 @@ export default {
     dueTime: "Heure d'échéance",
     noDueDate: "Aucune date d'échéance",
     priority: 'Priorité',
-    progress: 'Progrès',
+    progress: 'Avancement',
     reportProgress: "Signaler l'avancement",
     resolveDelay: 'Délai de résolution',
     resolveReason: 'Motif de résolution',

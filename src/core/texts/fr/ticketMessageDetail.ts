@@ -1,3 +1,3 @@
 export default {
-  title: 'Statut de lecture du message',
+  title: 'Qui a lu ce message',
 };

@@ -10,7 +10,7 @@ export default {
     category: 'Catégorie',
     descriptionFirst100: 'Description',
     locationBuilding: 'Immeuble du billet',
-    locationUnit: 'Logement du billet',
+    locationUnit: 'Unité du billet',
     status: 'Statut du billet',
     subStatus: 'Sous-statut du billet',
     priority: 'Priorité du billet',

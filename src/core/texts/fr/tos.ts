@@ -2,7 +2,7 @@ export default {
   'accept-product-newsletter': "Je veux recevoir l'infolettre sur les nouveautés du produit",
   'accept-product-offers': 'Je veux recevoir des conseils utiles et des offres exclusives',
   'accept-tos-text': "J'accepte de recevoir des communications par courriel, SMS et téléphone.",
-  'by-clicking': "EN CLIQUANT SUR « Connexion », J'ACCEPTE ET JE COMPRENDS LES DOCUMENTS DE TOVARIN\u00a0: ",
+  'by-clicking': "EN CLIQUANT SUR « Continue », J'ACCEPTE ET JE COMPRENDS LES DOCUMENTS DE TOVARIN\u00a0: ",
   'i-agree': "J'accepte",
   'privacy-policy': 'Politique de confidentialité',
   'terms-of-service': "Conditions d'utilisation",

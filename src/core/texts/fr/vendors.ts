@@ -12,11 +12,11 @@ export default {
     phoneNumberExtension: 'poste',
     provincialTaxNumber: 'Numéro de taxe provinciale du sous-traitant',
     serviceTypeIds: 'Types de service',
-    serviceTypeIdsRequired: 'Types de service (requis)',
+    serviceTypeIdsRequired: 'Types de service (obligatoire)',
     success: 'Sous-traitant créé avec succès',
     title: 'Renseignements sur le sous-traitant',
     vendorLegalName: 'Raison sociale du sous-traitant',
-    vendorName: 'Nom du sous-traitant (requis)',
+    vendorName: 'Nom du sous-traitant (obligatoire)',
     website: 'Site Web',
   },
   details: {
