@@ -11,6 +11,7 @@ import { useLoader } from '#/frame/loader';
 
 /** Draws what screens and workers report, through their loader or through the store, above everything. */
 export function LoadingOverlay() {
+  'use no memo'; // The texts follow the language.
   const { top } = useSafeAreaInsets();
   const dispatch = useDispatch();
   const loader = useLoader();

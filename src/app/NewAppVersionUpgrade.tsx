@@ -16,6 +16,7 @@ import { getStoreVersion } from '#/platform/storeVersion';
 
 /** Offers the store's newer version; "later" keeps quiet about that version for two days. */
 export function NewAppVersionUpgrade() {
+  'use no memo'; // The texts follow the language.
   const isConnected = useSelector(globalSelectors.isConnected);
   const [offered, setOffered] = useState<string | null>(null);
 

@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** New leads are open ones to the server. */
-export const leadName = (name: string, listViewName?: string) =>
+export const leadName = (name: string | null, listViewName?: string) =>
   listViewName === FilterProperty.ListViewNames.leads && name === 'Open' ? 'New' : name;
 
 /** A row of the filter sheets. */
@@ -40,7 +40,7 @@ export function FilterItem({
 }: Props) {
   const isBool = type === 'BOOL';
   const next = hasThreeValues && value !== null ? (value ? false : null) : !value;
-  const label = leadName(filterValueName(_key, name), listViewName);
+  const label = filterValueName(_key, leadName(name, listViewName));
   const summary = [filterSummary(_key, type, value), unit].filter(Boolean).join(' ');
   return (
     <TouchableRipple

@@ -5,6 +5,7 @@ import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { stripHtml } from '#/core/text';
+import { strings } from '#/core/texts/strings';
 import type { SelectItemProps } from './SelectItem';
 import { SelectItem } from './SelectItem';
 
@@ -19,8 +20,11 @@ export function InquiryConversationItem(props: SelectItemProps) {
       </View>
       <Text style={{ flex: 1, marginLeft: 5, paddingVertical: 5, color: Colors.MONO_2 }}>
         {stripHtml(messageContent ?? '').slice(0, 8)}
-        <Text style={{ color: Colors.MONO_1 }}> | Unit {unitName || '?'} </Text>(
-        {toDateDisplayFormat(messageDate)}) - {buildingName}
+        <Text style={{ color: Colors.MONO_1 }}>
+          {' '}
+          | {strings.common.Unit} {unitName || '?'}{' '}
+        </Text>
+        ({toDateDisplayFormat(messageDate)}) - {buildingName}
       </Text>
     </SelectItem>
   );
