@@ -88,7 +88,11 @@ const extensionOf = (name: string) => /\.\w+$/.exec(name)?.[0] ?? '';
 async function download(url: string, name: string) {
   const token = isOwnUrl(url) ? await getAccessToken() : null;
   const headers: Record<string, string> = token ? { Authorization: token } : {};
-  return fileStore.download(url, headers, name, getFileType({ fileName: name }, 'application/octet-stream'));
+  const type = getFileType({ fileName: name }, 'application/octet-stream');
+  // The phone's own words would be in English.
+  return fileStore.download(url, headers, name, type).catch(() => {
+    throw new Error(strings.errors.downloadFailed);
+  });
 }
 
 /** Downloads a document and shows it. */

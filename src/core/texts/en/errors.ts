@@ -1,4 +1,5 @@
 export default {
+  downloadFailed: 'The file could not be downloaded.',
   listFailed: 'The list could not be loaded.',
   'message-to-lead-required': 'Message to lead is required when the notification switch is on.',
   'amount-less-than-or-equal': 'Amount must be less than or equal to $ {0}',

@@ -1,4 +1,5 @@
 export default {
+  downloadFailed: "Le fichier n'a pas pu être téléchargé.",
   listFailed: "La liste n'a pas pu être chargée.",
   'message-to-lead-required':
     'Un message au prospect est requis lorsque le commutateur de notification est activé.',
