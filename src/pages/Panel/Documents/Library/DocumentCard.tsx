@@ -56,6 +56,7 @@ export function DocumentCard({ item: document, isUnavailable, onOpen, onOpenOwne
           {onOpenOwner && !isUnavailable && (
             <TouchableOpacity
               role="link"
+              accessibilityLabel={`${texts.seeParentList} ${fileName ?? ''}`}
               onPress={onOpenOwner}
               hitSlop={8}
               style={{ alignSelf: 'flex-start' }}
