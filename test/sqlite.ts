@@ -6,6 +6,9 @@ export async function openDatabaseAsync() {
   const { Database } = await initSqlJs();
   const database = new Database();
   return {
+    async execAsync(sql: string) {
+      database.exec(sql);
+    },
     async runAsync(sql: string, values?: BindParams) {
       database.run(sql, values);
     },

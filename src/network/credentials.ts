@@ -1,3 +1,4 @@
+import { createTurns } from '#/core/inTurn';
 import { JWT } from '#/core/JWT';
 import { AsyncStorageService } from './AsyncStorageService';
 import { keyValue, loginKeys } from './keyValue';
@@ -19,14 +20,8 @@ let session = 0;
 export const startSession = () => ++session;
 export const currentSession = () => session;
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
 /** Changes of the stored login wait for each other, so that two never mix. */
-function inTurn<T>(change: () => Promise<T>): Promise<T> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {});
-  return result;
-}
+const inTurn = createTurns();
 
 const ifCurrent = (ofSession: number, change: () => Promise<unknown>) =>
   inTurn(async () => {

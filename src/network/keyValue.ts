@@ -1,4 +1,4 @@
-import { all, run } from '#/platform/database';
+import { all, hasDatabase, run } from '#/platform/database';
 import { secureStore } from '#/platform/secureStore';
 
 /** The stored login stands together in secure storage, apart from the caches. */
@@ -13,10 +13,6 @@ export const loginKeys = [
 
 const isSecure = (key: string) => loginKeys.includes(key);
 
-const hasDatabase = run('create table if not exists keyValues (key text primary key, value text not null)')
-  .then(() => all('select 1'))
-  .then((rows) => rows.length > 0);
-
 /** In a second browser tab the database can't open: there values last as long as the page. */
 const memory = new Map<string, string>();
 
@@ -25,14 +21,14 @@ export const keyValue = {
   /** Null when there is none. */
   async get(key: string): Promise<string | null> {
     if (isSecure(key)) return secureStore.get(key);
-    if (!(await hasDatabase)) return memory.get(key) ?? null;
+    if (!(await hasDatabase())) return memory.get(key) ?? null;
     const [row] = await all<{ value: string }>('select value from keyValues where key = ?', [key]);
     return row?.value ?? null;
   },
 
   /** Which of these keys have a value. */
   async has(keys: string[]): Promise<Set<string>> {
-    if (!(await hasDatabase)) return new Set(keys.filter((key) => memory.has(key)));
+    if (!(await hasDatabase())) return new Set(keys.filter((key) => memory.has(key)));
     const rows = await all<{ key: string }>(
       'select key from keyValues where key in (select value from json_each(?))',
       [JSON.stringify(keys)],
@@ -42,13 +38,13 @@ export const keyValue = {
 
   async set(key: string, value: string): Promise<void> {
     if (isSecure(key)) await secureStore.set(key, value);
-    else if (await hasDatabase) await run('insert or replace into keyValues values (?, ?)', [key, value]);
+    else if (await hasDatabase()) await run('insert or replace into keyValues values (?, ?)', [key, value]);
     else memory.set(key, value);
   },
 
   async remove(...keys: string[]): Promise<void> {
     for (const key of keys.filter(isSecure)) await secureStore.remove(key);
-    if (await hasDatabase) {
+    if (await hasDatabase()) {
       await run('delete from keyValues where key in (select value from json_each(?))', [
         JSON.stringify(keys),
       ]);
@@ -56,7 +52,7 @@ export const keyValue = {
   },
 
   async keys(): Promise<string[]> {
-    const stored = (await hasDatabase)
+    const stored = (await hasDatabase())
       ? (await all<{ key: string }>('select key from keyValues')).map((row) => row.key)
       : memory.keys();
     return [...loginKeys, ...stored];

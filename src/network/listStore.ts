@@ -1,4 +1,5 @@
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { createTurns } from '#/core/inTurn';
 import { stringToArray } from '#/core/text';
 import { all, run } from '#/platform/database';
 import type { ListSchema, SortParams } from './ListModel';
@@ -41,23 +42,8 @@ const fingerprint = ({ schema: { primaryKey, properties } }: CachedList) =>
     0,
   );
 
-async function createTable() {
-  await run(`create table if not exists list_rows
-    (list text, key text, schema integer, place integer, row text, primary key (list, key))`);
-  await run('create index if not exists list_rows_place on list_rows (list, place)');
-  // 20 MB: a long list stays in memory, which makes its offline search ten times faster in a browser.
-  await run('pragma cache_size = -20000');
-}
-
-let last: Promise<unknown> | undefined;
-
 /** One after the other: a reader finds all that was written before, and never half of it. */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  last ??= createTable().catch(() => {});
-  const result = last.then(work);
-  last = result.catch(() => {});
-  return result;
-}
+const inTurn = createTurns();
 
 async function lastPlace(list: CachedList) {
   const [row] = await all<{ place: number | null }>(

@@ -72,7 +72,7 @@ const isEmpty = () =>
   dispatched.findLast(({ type }) => type === 'global/SET_ACTION_QUEUE_EMPTY')?.payload as object;
 
 beforeEach(async () => {
-  await mockDatabase.run('drop table if exists waiting_writes');
+  await mockDatabase.run('delete from waiting_writes');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   startedAt = Date.now();
   sent = [];

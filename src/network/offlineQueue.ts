@@ -4,12 +4,11 @@ import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
 import { reportError } from '#/platform/crashReports';
-import { all, run } from '#/platform/database';
+import { all, hasDatabase, run } from '#/platform/database';
 import { showAlert } from '#/platform/dialogs';
 import type { Method } from './apiEndpoints';
 import { getAccessToken } from './credentials';
-import type { RequestError } from './errors';
-import { errorMessage, isEndUnknown } from './errors';
+import { errorMessage, isEndUnknown, RequestError } from './errors';
 import { NetworkRequest } from './NetworkRequest';
 
 /** A write made without a connection. It is stored, so it is plain data. */
@@ -77,7 +76,6 @@ const refreshes = new Map<string, () => Promise<unknown>>();
 
 const load = () => {
   loading ??= (async () => {
-    await run('create table if not exists waiting_writes (id integer primary key, job text not null)');
     const rows = await all<{ job: string }>('select job from waiting_writes order by id');
     jobs = rows.map(({ job }) => JSON.parse(job));
     lastId = jobs.at(-1)?.id ?? 0;
@@ -250,6 +248,8 @@ export const actionQueue = {
   },
 
   async addAction(action: QueuedAction) {
+    // What can't be kept would be lost with the page: its user had better wait for the connection.
+    if (!(await hasDatabase())) throw new RequestError(strings.errors.internetRequired);
     await load();
     const owner = await currentOwner();
     const now = Date.now();

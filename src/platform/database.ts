@@ -1,29 +1,24 @@
-import { withTimeout } from 'es-toolkit';
-import type { SQLiteBindValue, SQLiteDatabase } from 'expo-sqlite';
+import type { SQLiteBindValue } from 'expo-sqlite';
 import { openDatabaseAsync } from 'expo-sqlite';
+import { databaseTables } from './databaseTables';
 
-/** Opened once: two openings at the same time break it in a browser. */
-let opening: Promise<SQLiteDatabase | null> | undefined;
+async function open() {
+  const database = await openDatabaseAsync('cache.db');
+  await database.execAsync(databaseTables);
+  return database;
+}
 
-/** A second browser tab can't open it, or never gets an answer; the app then works without a cache. */
-const open = () => {
-  if (!opening) {
-    const database = openDatabaseAsync('cache.db');
-    const inTime = () => withTimeout(() => database, 2500);
-    // Twice: the first time may pass while this thread loads the app's code and can't see the answer.
-    opening = inTime()
-      .catch(inTime)
-      .catch(() => null);
-  }
-  return opening;
-};
+/** It opens while the rest of the app loads. Without one, on a full disk for example, nothing is kept. */
+const opening = open().catch(() => null);
+
+export const hasDatabase = async (): Promise<boolean> => !!(await opening);
 
 /** Runs one statement. Many rows go in as one, with `json_each(?)`. Does nothing without a database. */
 export async function run(sql: string, values: SQLiteBindValue[] = []): Promise<void> {
-  await (await open())?.runAsync(sql, values);
+  await (await opening)?.runAsync(sql, values);
 }
 
 /** The rows of a query; none without a database. */
 export async function all<Row>(sql: string, values: SQLiteBindValue[] = []): Promise<Row[]> {
-  return (await (await open())?.getAllAsync<Row>(sql, values)) ?? [];
+  return (await (await opening)?.getAllAsync<Row>(sql, values)) ?? [];
 }

@@ -1,15 +1,11 @@
 import * as SecureStore from 'expo-secure-store';
+import { createTurns } from '#/core/inTurn';
 
 /** iOS refuses longer entries, so that a long value is split over several. */
 const partLength = 2000;
 
 /** One operation after the other: nobody reads a value of which only half is written. */
-let last: Promise<unknown> = Promise.resolve();
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const result = last.then(work);
-  last = result.catch(() => {});
-  return result;
-}
+const inTurn = createTurns();
 
 const countParts = async (key: string) => Number(await SecureStore.getItemAsync(key)) || 0;
 
