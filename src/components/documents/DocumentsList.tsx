@@ -63,7 +63,7 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
       <ScrollView
         scrollEnabled={!isEmbedded}
         style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-        contentContainerStyle={{ gap: 10 }}
+        contentContainerStyle={{ paddingTop: 10, gap: 10 }}
         refreshControl={
           <RefreshControl refreshing={record.isLoading && isConnected} onRefresh={record.reload} />
         }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Button, FAB } from 'react-native-paper';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
@@ -36,17 +35,16 @@ export function UploadButton({ ownerType, id, permissions, isFloating }: Props) 
           style={{ backgroundColor: primary }}
         />
       ) : (
-        <View style={{ padding: 10, paddingBottom: 0 }}>
-          <Button
-            mode="contained"
-            icon="plus"
-            uppercase={false}
-            onPress={open}
-            labelStyle={{ letterSpacing: 0, fontSize: 16 }}
-          >
-            {uploadBtn}
-          </Button>
-        </View>
+        <Button
+          mode="contained"
+          icon="plus"
+          uppercase={false}
+          onPress={open}
+          style={{ marginHorizontal: 10 }}
+          labelStyle={{ letterSpacing: 0, fontSize: 16 }}
+        >
+          {uploadBtn}
+        </Button>
       )}
       {isOpen && (
         <UploadDialog

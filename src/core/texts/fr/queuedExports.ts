@@ -2,7 +2,7 @@ export default {
   cancelledByUser: 'Cette opération a été annulée par un utilisateur',
   downloadNow: 'Télécharger maintenant',
   notYetAvailable: 'Pas encore disponible',
-  queuedOn: 'Mis en file le ',
+  queuedOn: 'Transmis le ',
   title: 'Titre',
   type: 'Type',
   willBeRemovedIn: 'Ce document sera supprimé de la liste {0}',

@@ -8,10 +8,10 @@ import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectio
 import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
+import { Field } from '#/pages/Panel/Lease/Field';
 import { LeaseService } from '#/pages/Panel/Lease/LeaseService';
 import { tenantSections } from '#/pages/Panel/Lease/tenantSections';
 import { fetchCategories, fetchOwners, fetchTenants, isChosenFromList } from '../libraryOwners';
@@ -25,6 +25,8 @@ interface Owner {
 }
 
 const nobody: Omit<Owner, 'type'> = { id: null, tenantIds: [], buildingId: null, leaseName: '' };
+
+const nameOf = (type: string) => getText(`managerDocuments.documentUploadType.${type}`) ?? type;
 
 /** Adds a document to any record: first what it is about, then the record itself. */
 export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onDismiss: () => void }) {
@@ -58,7 +60,6 @@ export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onD
       .flatMap((group) => group.units),
   });
 
-  const title = getText(`managerDocuments.documentUploadType.${type}`) ?? type;
   return (
     <UploadDialog
       ownerType={type}
@@ -71,20 +72,16 @@ export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onD
         type={RowType.Select}
         title={texts.documentCategory}
         autoSelect={false}
-        options={(categories.answer ?? []).map((value) => ({
-          value,
-          name: getText(`managerDocuments.documentUploadType.${value}`) ?? value,
-        }))}
+        options={(categories.answer ?? []).map((value) => ({ value, name: nameOf(value) }))}
         loading={categories.isLoading}
         value={type}
         // What was chosen before belongs to the former category.
         onValueChange={(value) => form.change({ type: value, ...nobody })}
         error={errors.type ?? categories.error}
       />
-      <View style={{ marginBottom: type ? 10 : 0 }}>
-        {isUnit && (
-          <>
-            <TextLabel title={strings.common.Buildings} />
+      {isUnit && (
+        <>
+          <Field title={strings.common.Buildings}>
             <SingleSelectPicker
               title={strings.common.Buildings}
               options={records.answer}
@@ -93,7 +90,8 @@ export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onD
               error={errors.buildingId ?? records.error}
               autoClose
             />
-            <TextLabel title={texts.selectUnit} />
+          </Field>
+          <Field title={texts.selectUnit}>
             <MultiGroupSingleSelectPicker
               title={texts.selectUnit}
               options={[unitSection(texts.vacant, true), unitSection(texts.occupied, false)]}
@@ -102,61 +100,58 @@ export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onD
               error={errors.id ?? units.error}
               autoClose
             />
-          </>
-        )}
-        {type === 'TenantDocument' && (
-          <>
-            <TextLabel title={texts.tenantSelect} />
-            <MultiSelectSectionPicker
-              title={texts.tenantSelect}
-              options={tenants.isLoading ? null : tenantSections(tenants.answer?.list ?? [])}
-              selectedOptionIds={tenantIds}
-              onSelectedOptionIdsChange={(ids) => form.change({ tenantIds: ids })}
-              error={errors.tenantIds ?? tenants.error}
-            />
-          </>
-        )}
-        {type === 'LeaseClauseDocument' && (
-          <FormModalRow
-            type={RowType.Lease}
-            title={texts.leaseSelect}
-            value={leaseName}
-            onValueChange={(lease) => form.change({ id: lease.id, leaseName: lease.name })}
-            error={errors.id}
+          </Field>
+        </>
+      )}
+      {type === 'TenantDocument' && (
+        <Field title={texts.tenantSelect}>
+          <MultiSelectSectionPicker
+            title={texts.tenantSelect}
+            options={tenants.isLoading ? null : tenantSections(tenants.answer?.list ?? [])}
+            selectedOptionIds={tenantIds}
+            onSelectedOptionIdsChange={(ids) => form.change({ tenantIds: ids })}
+            error={errors.tenantIds ?? tenants.error}
           />
-        )}
-        {type === 'EmployeeDocument' && (
-          <>
-            <TextLabel title={texts.employeeSelect} />
-            <CustomPicker
-              title={texts.employeeSelect}
-              options={records.answer}
-              selectedOptionId={id}
-              onSelectedOptionIdChange={choose}
-              error={errors.id ?? records.error}
-              itemRender={({ name, isActive }) => (
-                <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-                  <DotItem color={isActive ? Colors.green : Colors.orange} />
-                  <Text>{name}</Text>
-                </View>
-              )}
-            />
-          </>
-        )}
-        {isChosenFromList(type) && type !== 'EmployeeDocument' && (
-          <>
-            <TextLabel title={title} />
-            <SingleSelectPicker
-              title={title}
-              options={records.answer}
-              selectedOptionId={id}
-              onSelectedOptionIdChange={choose}
-              error={errors.id ?? records.error}
-              autoClose
-            />
-          </>
-        )}
-      </View>
+        </Field>
+      )}
+      {type === 'LeaseClauseDocument' && (
+        <FormModalRow
+          type={RowType.Lease}
+          title={texts.leaseSelect}
+          value={leaseName}
+          onValueChange={(lease) => form.change({ id: lease.id, leaseName: lease.name })}
+          error={errors.id}
+        />
+      )}
+      {type === 'EmployeeDocument' && (
+        <Field title={texts.employeeSelect}>
+          <CustomPicker
+            title={texts.employeeSelect}
+            options={records.answer}
+            selectedOptionId={id}
+            onSelectedOptionIdChange={choose}
+            error={errors.id ?? records.error}
+            itemRender={({ name, isActive }) => (
+              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+                <DotItem color={isActive ? Colors.green : Colors.orange} />
+                <Text>{name}</Text>
+              </View>
+            )}
+          />
+        </Field>
+      )}
+      {isChosenFromList(type) && type !== 'EmployeeDocument' && (
+        <Field title={nameOf(type)}>
+          <SingleSelectPicker
+            title={nameOf(type)}
+            options={records.answer}
+            selectedOptionId={id}
+            onSelectedOptionIdChange={choose}
+            error={errors.id ?? records.error}
+            autoClose
+          />
+        </Field>
+      )}
     </UploadDialog>
   );
 }

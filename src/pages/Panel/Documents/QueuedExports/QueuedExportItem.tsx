@@ -40,7 +40,7 @@ export function QueuedExportItem({ item, isBusy, onDownload }: Props) {
           </View>
           <KeyValueRow
             title={texts.queuedOn}
-            value={toDateDisplayFormat(item.createdTime, constants.date.FullDateTimeWithoutSeconds)}
+            value={toDateDisplayFormat(item.createdTime, constants.date.fullFormat)}
           />
           <KeyValueRow title={texts.title} value={item.responseEntityName || item.scheduledTaskDisplayName} />
           <KeyValueRow

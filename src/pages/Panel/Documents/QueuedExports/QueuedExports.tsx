@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -29,6 +30,7 @@ export default function QueuedExports() {
       data={list}
       extraData={[isBusy, fetched]}
       keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={<View style={{ height: 10 }} />}
       ListFooterComponent={<ListFooter hasData={list.length > 0} />}
       renderItem={({ item }) => (
         <QueuedExportItem
