@@ -47,7 +47,12 @@ function given<Reply>(reply: Reply | null): Reply {
   return reply;
 }
 
-async function fetchSpaces(kind: Kind, recipientType: RecipientType, buildingId: number) {
+async function fetchSpaces(
+  kind: Kind,
+  recipientType: RecipientType,
+  buildingId: number,
+  inBackground = false,
+) {
   const { endpoint, storageKey } = kinds[kind];
   const options = await NetworkService.getResource({
     save: true,
@@ -56,6 +61,7 @@ async function fetchSpaces(kind: Kind, recipientType: RecipientType, buildingId:
     storageKey: `${storageKey}_${recipientType}`,
     queryParams: { recipientType },
     toState: (reply) => toOptions(given(reply).list),
+    inBackground,
   });
   const marker = markerOf(kind, recipientType, buildingId);
   if ((await keyValue.get(marker)) !== 'true') {
@@ -65,10 +71,10 @@ async function fetchSpaces(kind: Kind, recipientType: RecipientType, buildingId:
   return options;
 }
 
-async function getSpaces(kind: Kind, recipientType: RecipientType, buildingId: number) {
+async function getSpaces(kind: Kind, recipientType: RecipientType, buildingId: number, inBackground = false) {
   const key = `${kinds[kind].storageKey}_${recipientType}_${buildingId}`;
   const stored = await AsyncStorageService.getItem(key);
-  return stored ? toOptions(stored.data.list) : fetchSpaces(kind, recipientType, buildingId);
+  return stored ? toOptions(stored.data.list) : fetchSpaces(kind, recipientType, buildingId, inBackground);
 }
 
 /** The units or floors of some buildings, by building. What is known is not asked for again. */
@@ -77,10 +83,12 @@ async function spacesOf(
   recipientType: RecipientType,
   buildings: SelectValue<number>[],
   known: Record<number, SelectValue<number>[]>,
+  inBackground: boolean,
 ) {
   const entries = buildings.map(async ({ value: id }) => {
     const isCounted = (await keyValue.get(markerOf(kind, recipientType, id))) === 'true';
-    return [id, known[id] ?? (await (isCounted ? getSpaces : fetchSpaces)(kind, recipientType, id))] as const;
+    const load = isCounted ? getSpaces : fetchSpaces;
+    return [id, known[id] ?? (await load(kind, recipientType, id, inBackground))] as const;
   });
   return { ...known, ...Object.fromEntries(await Promise.all(entries)) };
 }
@@ -89,37 +97,43 @@ async function withSpaces(
   bundle: TicketCreateOptions,
   recipientType: RecipientType,
   buildings: SelectValue<number>[],
+  inBackground: boolean,
 ): Promise<TicketCreateOptions> {
-  const unitOptions = await spacesOf('Units', recipientType, buildings, bundle.unitOptions);
-  const floorOptions = await spacesOf('Floors', recipientType, buildings, bundle.floorOptions);
+  const unitOptions = await spacesOf('Units', recipientType, buildings, bundle.unitOptions, inBackground);
+  const floorOptions = await spacesOf('Floors', recipientType, buildings, bundle.floorOptions, inBackground);
   return { ...bundle, unitOptions, floorOptions };
 }
 
-async function fetchBuildings(recipientType: RecipientType) {
+async function fetchBuildings(recipientType: RecipientType, inBackground: boolean) {
   const buildings = await NetworkService.getResource({
     save: true,
     endpoint: tickets.fetchBuildingCreateOptions,
     storageKey: `${keys.TICKET_CREATION_BUILDING_OPTIONS}_${recipientType}`,
     queryParams: { recipientType },
     toState: (reply) => toOptions(given(reply).list),
+    inBackground,
   });
   dispatch(backgroundFetchingActions.setTotal(2 * buildings.length, recipientType));
   return buildings;
 }
 
 /** Nothing when this user creates no tickets of that kind. */
-async function fetchCreateOptions(recipientType: RecipientType): Promise<TicketCreateOptions | undefined> {
+async function fetchCreateOptions(
+  recipientType: RecipientType,
+  inBackground: boolean,
+): Promise<TicketCreateOptions | undefined> {
   const general = await NetworkService.getResource({
     save: true,
     endpoint: tickets.fetchGeneralCreateOptions,
     storageKey: `${keys.TICKET_CREATION_GENERAL_OPTIONS}_${recipientType}`,
     queryParams: { recipientType },
     toState: (reply) => IssueCreateOptions.stateFromJson(given(reply)),
+    inBackground,
   });
   if (!general) return undefined;
-  const buildingOptions = await fetchBuildings(recipientType);
+  const buildingOptions = await fetchBuildings(recipientType, inBackground);
   const bundle = { ...general, buildingOptions, unitOptions: {}, floorOptions: {} };
-  return withSpaces(bundle, recipientType, buildingOptions.slice(0, FIRST_BUILDINGS));
+  return withSpaces(bundle, recipientType, buildingOptions.slice(0, FIRST_BUILDINGS), inBackground);
 }
 
 /** Adds the remaining buildings in the background, for as long as this login lasts. */
@@ -134,7 +148,7 @@ async function fetchMore(key: string, recipientType: RecipientType, first: Ticke
       dispatch(backgroundFetchingActions.cancel());
       return;
     }
-    bundle = await withSpaces(bundle, recipientType, buildings);
+    bundle = await withSpaces(bundle, recipientType, buildings, true);
     if (session === currentSession()) storeBundle(key, bundle);
   }
 }
@@ -145,12 +159,12 @@ export const ticketCreateOptions = {
    * Fresh options, and in the background those of all buildings. After a failure the kept ones serve.
    * `onNothingToFetch` is called when this user creates no tickets of that kind.
    */
-  async sync(recipientType: RecipientType, onNothingToFetch?: () => void) {
+  async sync(recipientType: RecipientType, onNothingToFetch?: () => void, inBackground = false) {
     const session = currentSession();
     const key = bundleKeyOf(recipientType);
     let bundle: TicketCreateOptions | undefined;
     try {
-      bundle = await fetchCreateOptions(recipientType);
+      bundle = await fetchCreateOptions(recipientType, inBackground);
     } catch {
       return readBundle(key);
     }
@@ -184,5 +198,5 @@ export function prefetch(userType: number, onNothingToFetch: () => void) {
     ? ['TenantRecipients']
     : ['EmployeeRecipients', 'TenantRecipients'];
   for (const recipientType of recipientTypes)
-    ticketCreateOptions.sync(recipientType, onNothingToFetch).catch(() => {});
+    ticketCreateOptions.sync(recipientType, onNothingToFetch, true).catch(() => {});
 }
