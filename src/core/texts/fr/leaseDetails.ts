@@ -143,7 +143,7 @@ export default {
     apartmentSubType_Industrial: 'Industriel',
     apartmentSubType_House: 'Maison',
     apartmentSubType_Room: 'Chambre',
-    moveInOut: 'Emménagement/déménagement',
+    moveInOut: 'Entrée/sortie',
   },
   summary: {
     activePolicies: 'Polices actives',

@@ -162,7 +162,7 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
         )}
       </FormModal.Content>
       <FormModal.Actions>
-        <DialogButton onPress={onDismiss}>{strings.common.cancel}</DialogButton>
+        <DialogButton onPress={onDismiss}>{strings.select.cancel}</DialogButton>
         <DialogButton disabled={isBusy || !options.answer} onPress={() => form.isValid() && send()}>
           {labels.export}
         </DialogButton>
