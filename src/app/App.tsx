@@ -11,10 +11,8 @@ import { TopLevelNavigator } from './TopLevelNavigator';
 import '#/components/theme/browserKeys';
 import { dateLocale } from '#/core/dates';
 import { LoaderProvider } from '#/frame/loader';
-import { keyValue } from '#/network/keyValue';
 import { logAppOpen } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
-import { handleBackgroundPush } from '#/platform/push';
 import { hideSplash, keepSplash } from '#/platform/splash';
 
 // Pages take callbacks as parameters; no navigation state is ever saved.
@@ -23,8 +21,6 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 keepSplash();
 startCrashReports();
 dateLocale.loadLocales();
-// May come while nothing is drawn: the ticket it speaks of opens at the next start or return to the app.
-handleBackgroundPush((data) => keyValue.set('TicketDetail', JSON.stringify(data)));
 
 // The address "/?gallery" shows the pieces of the kit in place of the app.
 const Gallery =

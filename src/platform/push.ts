@@ -1,11 +1,14 @@
 import * as Notifications from 'expo-notifications';
-import { defineTask } from 'expo-task-manager';
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 /** The data record of a push message; every value is a text. */
 export type PushData = Record<string, string>;
 
-const dataOf = ({ request }: Notifications.Notification) => (request.content.data ?? {}) as PushData;
+/** On iPhones the fields stand at the top of the message, beside the system's own. */
+function dataOf({ request: { content, trigger } }: Notifications.Notification): PushData {
+  const payload = trigger && 'payload' in trigger ? trigger.payload : null;
+  return (payload ?? content.data ?? {}) as PushData;
+}
 
 export const isPushPermitted = async (): Promise<boolean> =>
   (await Notifications.getPermissionsAsync()).granted;
@@ -52,17 +55,4 @@ export async function getLaunchPush(): Promise<PushData | null> {
   const response = await Notifications.getLastNotificationResponseAsync();
   await Notifications.clearLastNotificationResponseAsync();
   return response && dataOf(response.notification);
-}
-
-/**
- * On Android, hands over each message that arrives while the app is not on screen. The entry of the app calls it,
- * because the system starts nothing else for such a message.
- */
-export function handleBackgroundPush(handler: (data: PushData) => Promise<void>): void {
-  if (Platform.OS !== 'android') return;
-  const task = 'push-in-background';
-  defineTask<{ data?: PushData }>(task, async ({ data }) => {
-    if (AppState.currentState !== 'active' && data?.data) await handler(data.data);
-  });
-  Notifications.registerTaskAsync(task).catch(() => {});
 }

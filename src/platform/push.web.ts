@@ -10,4 +10,3 @@ export const subscribeToPushToken = (_listener: (token: string) => void): (() =>
 export const subscribeToPushOpened = (_listener: (data: PushData) => void): (() => void) => nothing;
 export const subscribeToPushReceived = (_listener: (data: PushData) => void): (() => void) => nothing;
 export const getLaunchPush = async (): Promise<PushData | null> => null;
-export const handleBackgroundPush = (_handler: (data: PushData) => Promise<void>): void => {};
