@@ -2,9 +2,13 @@ import type { ExpoConfig } from 'expo/config';
 
 const settings = process.env;
 
+const environment = settings.EXPO_PUBLIC_BUILD_ENVIRONMENT || 'production';
+if (!['staging', 'production'].includes(environment))
+  throw new Error(`EXPO_PUBLIC_BUILD_ENVIRONMENT is "${environment}", not "staging" or "production".`);
+
 const appId = settings.EXPO_PUBLIC_APP_ID || 'com.tovarin.qarvmobile';
-const isStaging = settings.EXPO_PUBLIC_BUILD_ENVIRONMENT === 'staging';
-const webUrl = isStaging ? settings.EXPO_PUBLIC_STAGING_WEB_URL : settings.EXPO_PUBLIC_WEB_URL;
+const webUrl =
+  environment === 'staging' ? settings.EXPO_PUBLIC_STAGING_WEB_URL : settings.EXPO_PUBLIC_WEB_URL;
 const webHost = webUrl && new URL(webUrl).host;
 const googleId = settings.EXPO_PUBLIC_GOOGLE_LOGIN_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '');
 
