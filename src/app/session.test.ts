@@ -15,8 +15,6 @@ const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as un
 const online = { isConnected: true, isInternetReachable: true, isWiFi: true };
 jest.spyOn(console, 'debug').mockImplementation();
 jest.spyOn(connection, 'subscribeToConnection').mockReturnValue(() => {});
-// It would hold up the next test for a second.
-jest.spyOn(http, 'cancelRequests').mockImplementation();
 // Their many requests would make the others wait.
 prefetches.length = 0;
 const { dispatch, getState } = store;
@@ -103,7 +101,7 @@ test('the terms of service come before the panel', async () => {
     uuid: '',
     uuidType: '',
   });
-  dispatch(authActions.loginAs({ ...getState().auth.gatedLogin!, loader }));
+  dispatch(authActions.repeatLogin());
   await until(() => screen() === 'PANEL_TENANT');
 });
 

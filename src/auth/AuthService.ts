@@ -95,7 +95,9 @@ export const AuthService = {
         new NetworkRequest(path).prepare({ accessToken }).execute(),
       ),
     );
-    return replies.map(({ data }) => data);
+    const documents = replies.flatMap(({ data }) => data ?? []);
+    if (!documents.length) throw new Error(strings.errors.unexpectedError);
+    return documents;
   },
 
   async acceptTermsOfServiceWithConsent(data: AcceptedTerms): Promise<void> {

@@ -41,6 +41,21 @@ const channels = {
 } as const;
 type Channel = keyof typeof channels;
 
+const yesOrNo = [
+  ...Object.values(channels),
+  'contact24Hours',
+  'isReceiveProductNewsLetters',
+  'isReceiveOffers',
+] as const;
+
+/** The profile as the page shows it and a save sends it: the server tells null of what never had a value. */
+const complete = (profile: User): User => ({
+  ...profile,
+  ...Object.fromEntries(yesOrNo.map((field) => [field, !!profile[field]])),
+  notifyFrom: profile.notifyFrom ?? 0,
+  notifyTo: profile.notifyTo ?? 0,
+});
+
 /** What was changed here stands in the route: a change of language draws the page anew. */
 type Props = DrawerScreenProps<{ Profile: Partial<User> | undefined }>;
 
@@ -58,8 +73,8 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
   const [error, setError] = useState('');
   const [isLeaving, setIsLeaving] = useState(false);
   const texts = strings.profileSettings.row;
-  const profile: User = { ...user, ...route.params };
-  const { contact24Hours = false, notifyFrom = 0, notifyTo = 0 } = profile;
+  const profile = complete({ ...user, ...route.params });
+  const { contact24Hours = false, notifyFrom, notifyTo } = profile;
   const isManager = UserModel.isManager(user.type);
 
   useEffect(() => subscribeToPushReceived(({ Title, Body }) => showAlert(Title, Body)), []);
@@ -73,9 +88,8 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
     if (!contact24Hours && notifyTo <= notifyFrom) return setError(texts.notificationHoursError);
     const switchLanguage = profile.language !== user.language;
     if (switchLanguage) supportChat.setLanguage(profile.language);
-    const saved = { ...profile, contact24Hours, notifyFrom, notifyTo };
     const forTenant = UserModel.isTenant(user.type);
-    dispatch(userActions.updateUserProfile({ user: saved, forTenant, switchLanguage, loader }));
+    dispatch(userActions.updateUserProfile({ user: profile, forTenant, switchLanguage, loader }));
   };
 
   const leave = () => {
@@ -178,12 +192,12 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
         </View>
         {subtitle(texts.otherNotificationSettings)}
         <SwitchOption
-          value={!!profile.isReceiveProductNewsLetters}
+          value={profile.isReceiveProductNewsLetters!}
           onChange={(value) => change({ isReceiveProductNewsLetters: value })}
           content={texts.receiveProductUpdateNewsLetter}
         />
         <SwitchOption
-          value={!!profile.isReceiveOffers}
+          value={profile.isReceiveOffers!}
           onChange={(value) => change({ isReceiveOffers: value })}
           content={texts.receiveHelpfulTipsAndExclusiveOffers}
         />

@@ -8,7 +8,6 @@ import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import { useLoader } from '#/frame/loader';
 import { removeTmpAccessToken } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { AuthService } from './AuthService';
@@ -25,20 +24,31 @@ export function TosModal() {
 
 function Terms() {
   const dispatch = useDispatch();
-  const loader = useLoader();
-  const gatedLogin = useSelector(({ auth }: RootState) => auth.gatedLogin);
   const [documents, setDocuments] = useState<ConsentDocument[]>([]);
   const [isAccepted, setIsAccepted] = useState(false);
   const [wantsNews, setWantsNews] = useState(false);
   const [wantsOffers, setWantsOffers] = useState(false);
   const [error, setError] = useState('');
+  const [isReminded, setIsReminded] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const texts = strings.tos;
   const language = strings.getLanguage();
 
+  const load = async () => {
+    const found = await AuthService.fetchAllTOS();
+    setDocuments(found);
+    return found;
+  };
+
   useEffect(() => {
-    AuthService.fetchAllTOS().then(setDocuments, (failure) => setError(errorMessage(failure)));
+    load().catch((failure) => setError(errorMessage(failure)));
   }, []);
+
+  useEffect(() => {
+    if (!isReminded) return;
+    const timer = setTimeout(setIsReminded, 2000, false);
+    return () => clearTimeout(timer);
+  }, [isReminded]);
 
   const close = () => {
     dispatch(authActions.setHasAcceptedTos(true));
@@ -46,7 +56,7 @@ function Terms() {
   };
 
   const submit = async () => {
-    if (!isAccepted) return setError(texts['tos-required']);
+    if (!isAccepted) return setIsReminded(true);
     const customText = `${texts['by-clicking']} ${texts['terms-of-service']} & ${texts['privacy-policy']}`;
     const optional = (text: string) => ({
       customText: text,
@@ -59,9 +69,11 @@ function Terms() {
     setIsBusy(true);
     setError('');
     try {
+      // Nobody accepts terms that didn't load.
+      const terms = documents.length ? documents : await load();
       await AuthService.acceptTermsOfServiceWithConsent({
         acceptedDocuments: [
-          ...documents.map((document) => ({ ...document, customText })),
+          ...terms.map((document) => ({ ...document, customText })),
           ...(wantsNews ? [optional(texts['accept-product-newsletter'])] : []),
           ...(wantsOffers ? [optional(texts['accept-product-offers'])] : []),
         ],
@@ -76,7 +88,7 @@ function Terms() {
       return setError(errorMessage(failure));
     }
     close();
-    if (gatedLogin) dispatch(authActions.loginAs({ ...gatedLogin, loader }));
+    dispatch(authActions.repeatLogin());
   };
 
   const link = (text: string) => (
@@ -84,6 +96,7 @@ function Terms() {
       {text}
     </Text>
   );
+  const shownError = isReminded && !isAccepted ? texts['tos-required'] : error;
   const rows = [
     { text: texts['accept-tos-text'], value: isAccepted, change: setIsAccepted },
     { text: texts['accept-product-newsletter'], value: wantsNews, change: setWantsNews },
@@ -112,12 +125,12 @@ function Terms() {
           </View>
         ))}
         <PrimaryButton title="Continue" color={Colors.governorBay} isLoading={isBusy} onPress={submit} />
-        {!!error && (
+        {!!shownError && (
           <Text
             accessibilityLiveRegion="assertive"
             style={{ padding: 10, borderRadius: 5, color: 'white', backgroundColor: Colors.error }}
           >
-            {error}
+            {shownError}
           </Text>
         )}
       </ScrollView>

@@ -30,8 +30,6 @@ interface AuthState {
   /** The phone's address for push messages. */
   notificationToken: string | null;
   hasAcceptedTos: boolean;
-  /** The login that waits for the terms of service, to be repeated once they are accepted. */
-  gatedLogin: AccountLogin | null;
   wrongCodeCounter: number;
 }
 
@@ -40,7 +38,6 @@ const initialState: AuthState = {
   lastUsername: '',
   notificationToken: null,
   hasAcceptedTos: true,
-  gatedLogin: null,
   wrongCodeCounter: 0,
 };
 
@@ -67,12 +64,11 @@ export const authActions = {
   setNotificationToken: createAction('auth/SET_NOTIFICATION_TOKEN', (notificationToken: string | null) => ({
     payload: { notificationToken },
   })),
-  setHasAcceptedTos: createAction(
-    'auth/SET_HAS_ACCEPTED_TOS',
-    (hasAcceptedTos: boolean, gatedLogin: AccountLogin | null = null) => ({
-      payload: { hasAcceptedTos, gatedLogin },
-    }),
-  ),
+  setHasAcceptedTos: createAction('auth/SET_HAS_ACCEPTED_TOS', (hasAcceptedTos: boolean) => ({
+    payload: { hasAcceptedTos },
+  })),
+  /** Begins the last login anew, now that its user has accepted the terms of service. */
+  repeatLogin: createAction('auth/REPEAT_LOGIN'),
   setWrongCodeCounter: createAction<number>('auth/SET_WRONG_CODE_COUNTER'),
   setAndroidAcceptedLocationPermission: createAction('auth/ANDROID_ACCEPTED_LOCATION_PERMISSION'),
 };

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
@@ -25,6 +26,9 @@ import { registerDevice } from './registerDevice';
 import type { UserAuth } from './UserAuthModel';
 
 const { MANAGER, TENANT } = constants.userType;
+
+/** The first step of the login that is under way: a password, a code, Google or Apple. */
+let firstStep: UnknownAction | undefined;
 
 /** The only account behind a login name opens at once; of several the user chooses one. */
 async function chooseAccount(
@@ -74,12 +78,13 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
 
   if (!reply.isTOSAccepted) {
     await setTmpAccessToken(accessToken, refreshToken);
-    dispatch(authActions.setHasAcceptedTos(false, login));
+    dispatch(authActions.setHasAcceptedTos(false));
     // The question about the terms stands on the login screen.
     if (globalSelectors.isLoggedIn(getState())) NavigationManager.pushToLogin(dispatch);
     return loader.stop();
   }
 
+  firstStep = undefined;
   if (!(await storeLogin(session, { accessToken, refreshToken, userType }))) return loader.stop();
   await removeTmpAccessToken();
   dispatch(authActions.resetApp());
@@ -96,8 +101,9 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
 }
 
 export const loginSagas = [
-  every(authActions.loginMulti, async ({ payload }, tools) => {
-    const { username, code = '', loader, token, isGoogleLogin, isAppleLogin } = payload;
+  every(authActions.loginMulti, async (action, tools) => {
+    const { username, code = '', loader, token, isGoogleLogin, isAppleLogin } = action.payload;
+    firstStep = action;
     startSession();
     loader.start();
     try {
@@ -118,8 +124,9 @@ export const loginSagas = [
     }
   }),
 
-  every(authActions.loginMultiWithoutCode, async ({ payload }, tools) => {
-    const { username, password, loader } = payload;
+  every(authActions.loginMultiWithoutCode, async (action, tools) => {
+    const { username, password, loader } = action.payload;
+    firstStep = action;
     startSession();
     loader.start();
     try {
@@ -130,7 +137,10 @@ export const loginSagas = [
     }
   }),
 
-  every(authActions.loginAs, async ({ payload: { loader, ...login } }, tools) => {
+  every(authActions.loginAs, async (action, tools) => {
+    const { loader, ...login } = action.payload;
+    // A notification switches accounts without any other step.
+    if (globalSelectors.isLoggedIn(tools.getState())) firstStep = action;
     loader.start(250);
     tools.dispatch(authActions.setMultiUserSelection());
     try {
@@ -139,4 +149,6 @@ export const loginSagas = [
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     }
   }),
+
+  every(authActions.repeatLogin, (_, { dispatch }) => firstStep && dispatch(firstStep)),
 ];

@@ -96,6 +96,7 @@ export const sessionSagas = [
   // The store is back at its first values by now and the login screen shows.
   every(authActions.disconnect, async ({ payload: { loader } }, { dispatch }) => {
     const session = startSession();
+    http.cancelRequests();
     try {
       const accessToken = await getRawAccessToken();
       // Before the server answers: the login must not come back when the app is closed meanwhile.
@@ -105,14 +106,13 @@ export const sessionSagas = [
       await restoreUsername(dispatch);
       if (pushToken) dispatch(authActions.setNotificationToken(pushToken));
 
-      if (accessToken && (await ConnectivityManager.isServerReachable())) {
+      const isConnected = await ConnectivityManager.isServerReachable();
+      dispatch(globalActions.setConnectivity(isConnected));
+      if (accessToken && isConnected) {
         loader.start(250);
         if (pushToken) await AuthService.unregisterNotificationToken(pushToken, accessToken).catch(() => {});
         await AuthService.disconnect(accessToken);
-        if (session === currentSession()) {
-          http.cancelRequests();
-          await forgetUser(session);
-        }
+        await forgetUser(session);
       }
       loader.setStatus(STATUS.SUCCESS, 0, strings.disconnect.success);
     } catch (error) {

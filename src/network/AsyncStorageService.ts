@@ -8,11 +8,6 @@ export interface StorageEnvelope<T = any> {
   data: T;
 }
 
-/** What outlives its user: it belongs to the phone or to the next login. */
-const stays = (key: string) =>
-  ['USERNAME', 'NOTIFICATION_TOKEN', 'TicketDetail', 'DEEP_LINK_INFO'].includes(key) ||
-  key.includes('APPLE_ID');
-
 /** JSON values that remember when they were written. */
 export const AsyncStorageService = {
   API_VERSION: 1,
@@ -66,10 +61,11 @@ export const AsyncStorageService = {
 
   removeItem: (key: string) => keyValue.remove(key),
 
-  /** Removes all that belongs to a user, the stored login included. Waiting writes stand elsewhere. */
+  /** Removes all but what the login screen needs, the stored login included. Waiting writes stand elsewhere. */
   async clear(except: string[] = []) {
     const keys = await keyValue.keys();
-    await keyValue.remove(...keys.filter((key) => !stays(key) && !except.includes(key)));
+    const stays = (key: string) => key.includes('APPLE_ID') || ['USERNAME', ...except].includes(key);
+    await keyValue.remove(...keys.filter((key) => !stays(key)));
   },
 
   async clearTicketCreateOptionsCache() {

@@ -60,6 +60,8 @@ export async function shouldRefreshAccessToken() {
 // Caches and their owner
 
 const OWNER = 'CACHE_OWNER';
+/** What was put aside for the next login, a link or a tapped notification, and what that login has stored. */
+const forNextLogin = ['DEEP_LINK_INFO', 'TicketDetail', 'NOTIFICATION_TOKEN'];
 let owner: string | null = null;
 
 /**
@@ -72,7 +74,7 @@ async function openCaches(accessToken: string, keep: string[] = []) {
   const { accountId, userId } = JWT.parseToken(accessToken) ?? {};
   const user = `${accountId}/${userId}`;
   if ((await keyValue.get(OWNER)) !== user) {
-    await clearAll(keep);
+    await clearAll([...forNextLogin, ...keep]);
     await keyValue.set(OWNER, user);
   }
   owner = user;
@@ -82,6 +84,8 @@ async function clearAll(keep: string[] = []) {
   owner = null;
   await listStore.clearAll();
   await AsyncStorageService.clear(keep);
+  // Not needed by the start.
+  await import('#/platform/fileStore').then(({ fileStore }) => fileStore.removeAll()).catch(() => {});
 }
 
 /** Opens the caches of the stored login at start, empty when they were somebody else's. */

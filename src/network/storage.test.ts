@@ -99,7 +99,7 @@ describe('a stored login', () => {
 });
 
 test('another user finds nothing of the last one, the same user finds all', async () => {
-  const kept = ['USERNAME', 'APPLE_ID_7', 'NOTIFICATION_TOKEN', 'TicketDetail', 'DEEP_LINK_INFO'];
+  const kept = ['USERNAME', 'APPLE_ID_7', 'TicketDetail', 'DEEP_LINK_INFO'];
   for (const key of [...kept, 'MENU']) await keyValue.set(key, key);
 
   await removeLogin(currentSession());
@@ -109,6 +109,12 @@ test('another user finds nothing of the last one, the same user finds all', asyn
   await login(2);
   const left = await Promise.all([...kept, 'MENU'].map(keyValue.get));
   expect(left).toEqual([...kept, null]);
+
+  await forgetUser(currentSession());
+  const stored = await Promise.all(
+    (await keyValue.keys()).map(async (key) => (await keyValue.get(key)) && key),
+  );
+  expect(stored.filter(Boolean).sort()).toEqual(['APPLE_ID_7', 'USERNAME']);
 });
 
 test('clearing the ticket options keeps the rest', async () => {

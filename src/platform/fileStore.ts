@@ -1,4 +1,5 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
@@ -8,6 +9,13 @@ export interface StoredFile {
   uri: string;
   name: string;
   type: string;
+}
+
+/** All in one folder, so that they can go together. */
+function newFile(name: string) {
+  const folder = new Directory(Paths.cache, 'documents');
+  folder.create({ idempotent: true, intermediates: true });
+  return new File(folder, name);
 }
 
 const stored = (file: File, type: string): StoredFile => ({ uri: file.uri, name: file.name, type });
@@ -20,12 +28,12 @@ export const fileStore = {
     name: string,
     type: string,
   ): Promise<StoredFile> {
-    const target = new File(Paths.cache, name);
-    return stored(await File.downloadFileAsync(url, target, { headers, idempotent: true }), type);
+    const options = { headers, idempotent: true };
+    return stored(await File.downloadFileAsync(url, newFile(name), options), type);
   },
 
   async write(base64: string, name: string, type: string): Promise<StoredFile> {
-    const file = new File(Paths.cache, name);
+    const file = newFile(name);
     file.create({ overwrite: true });
     file.write(base64, { encoding: 'base64' });
     return stored(file, type);
@@ -35,6 +43,13 @@ export const fileStore = {
   remove({ uri }: StoredFile): void {
     const file = new File(uri);
     if (file.exists) file.delete();
+  },
+
+  /** Deletes what was opened, saved and shown: its user has gone. */
+  async removeAll(): Promise<void> {
+    const folder = new Directory(Paths.cache, 'documents');
+    if (folder.exists) folder.delete();
+    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
   },
 
   /** Hands the file to the system's viewer and goes on. */

@@ -36,6 +36,9 @@ export const fileStore = {
 
   remove: ({ uri }: StoredFile): void => URL.revokeObjectURL(uri),
 
+  /** The browser looks after its own downloads and pictures. */
+  async removeAll(): Promise<void> {},
+
   open: (file: StoredFile): void => keep(file),
   async save(file: StoredFile): Promise<boolean> {
     keep(file);
