@@ -12,6 +12,8 @@ export interface Column {
   filterable?: boolean;
   /** Offered as a button of its own above the list. */
   isDefaultFilter?: boolean;
+  /** False: searched too, though it is no plain text. */
+  hidden?: boolean;
 }
 
 // The usual ones.

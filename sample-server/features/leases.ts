@@ -33,7 +33,7 @@ export function addLeases(api: Hono) {
       name: text,
       status: { ...pickOne, isDefaultFilter: true },
       buildings: names,
-      tenants: names,
+      tenants: { ...names, hidden: false },
       start: day,
       rent: amount,
     },
