@@ -86,7 +86,7 @@ function board(rows: Row[]) {
 
 /** Two notes in turn, as a sound file of 8-bit samples. */
 function recording(seconds: number) {
-  const RATE = 8000;
+  const RATE = 4000;
   const sound = Buffer.alloc(44 + seconds * RATE);
   sound.write('RIFF');
   sound.writeUInt32LE(36 + seconds * RATE, 4);

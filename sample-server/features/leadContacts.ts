@@ -137,7 +137,7 @@ for (const [index, name] of people.entries()) {
     {
       firstName,
       lastName,
-      email: `${plain(firstName)}.${plain(lastName)}@mail.test`,
+      email: `${plain(firstName)}.${plain(lastName)}@example.com`,
       mobilePhoneNumber: `+1514555${7000 + index}`,
       homePhoneNumber: index % 3 ? undefined : `+1514555${7100 + index}`,
       language: index % 2 ? 'french' : 'english',

@@ -33,7 +33,7 @@ const leads = ['Anne Dion', 'Bruno Silva', 'Carole Henry', 'David Okoro', 'Eva L
       id: 8001 + index,
       firstName,
       lastName,
-      email: `${firstName.toLowerCase()}@mail.test`,
+      email: `${firstName.toLowerCase()}@example.com`,
       phone: `+1514555${8000 + index}`,
       buildingId: unit.buildingId,
       unitId: unit.id,

@@ -38,7 +38,8 @@ export function ConfirmModal({
             </View>
           </View>
         </Dialog.Content>
-        <Dialog.Actions>
+        {/* The library's own foot would write the buttons in capitals. */}
+        <View style={{ flexDirection: 'row', justifyContent: 'flex-end', padding: 15, paddingTop: 0 }}>
           <Button
             mode="outlined"
             uppercase={false}
@@ -57,7 +58,7 @@ export function ConfirmModal({
           >
             {confirmText}
           </Button>
-        </Dialog.Actions>
+        </View>
       </Dialog>
     </Portal>
   );

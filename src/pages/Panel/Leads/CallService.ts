@@ -24,8 +24,9 @@ const send = <Reply>(path: string, method: Method = 'GET', data?: object) =>
 
 /** What is asked and written about calls and texts, beside their list and their details. */
 export const CallService = {
-  /** `recordUrl` is the whole address of a log's recording. */
-  fetchRecording: (recordUrl: string) => new NetworkRequest(recordUrl, true).prepare().execute<FileContent>(),
+  /** `recordUrl` is the whole address of a log's recording. A list asks for many; everything else goes first. */
+  fetchRecording: (recordUrl: string) =>
+    new NetworkRequest(recordUrl, true).prepare({ inBackground: true }).execute<FileContent>(),
   update: (id: number, body: CallLogUpdate) =>
     send(`/TextCallTrackingLogs/${encodeURIComponent(id)}`, 'PUT', body),
   fetchPossibleLeads: (id: number) =>

@@ -89,9 +89,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(texts.addNewEmail, () => setOpen({ email: null }))}
       <Table
         headers={[
-          { name: common.emailNickName, width: '30%' },
-          { name: common.email, width: '50%' },
-          { name: common.Action, width: '20%' },
+          { name: common.emailNickName, width: '26%' },
+          { name: common.email, width: '57%' },
+          { name: common.Action, width: '17%' },
         ]}
         data={(information.leadContactEmailAddresses ?? []).map((email) => ({
           name: { value: email.nickName },
@@ -111,9 +111,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(common.addNewNumber, () => setOpen({ phone: null }))}
       <Table
         headers={[
-          { name: common.numberType, width: '30%' },
-          { name: common.Number, width: '50%' },
-          { name: common.Action, width: '20%' },
+          { name: common.numberType, width: '26%' },
+          { name: common.Number, width: '57%' },
+          { name: common.Action, width: '17%' },
         ]}
         data={(information.leadContactPhoneNumbers ?? []).map((phone) => ({
           type: { value: phone.phoneNumberType === 'Custom' ? phone.nickName : phone.phoneNumberType },

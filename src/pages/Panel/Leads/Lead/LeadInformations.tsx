@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { Card } from '#/components/cards/Card';
 import { GroupCard } from '#/components/cards/GroupCard';
-import { NotesCard } from '#/components/documents/NotesCard';
+import { editNote } from '#/components/documents/noteSources';
 import { PickerAndroid } from '#/components/forms/PickerAndroid';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -66,16 +66,15 @@ export default function LeadInformations({ route }: { route: { params: { id: num
           showContent
           title={statusCard.title}
           moreIcon="pencil"
-          moreIconSize={15}
           onMoreClick={canEdit ? () => setIsChoosing(true) : undefined}
           data={lead.status ? [KeyValueCard.state('', Lead.statusText(lead.status))] : []}
         />
-        <NotesCard
-          sourceType="LEAD"
-          sourceId={id}
+        <Card
           title={notesCard.title}
+          moreIcon="pencil"
+          onMoreClick={canEdit ? () => editNote('LEAD', id) : undefined}
+          data={[KeyValueCard.state(notesCard.hidden, null)]}
           text={lead.comments}
-          canEdit={canEdit}
         />
         <Card title={spaceDetails.title} data={Lead.spaceDetailsCard(lead)} />
         <GroupCard
