@@ -1,3 +1,4 @@
+import type { AudioMode } from 'expo-audio';
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export interface Sound {
@@ -19,10 +20,18 @@ export interface SoundStatus {
   didJustFinish: boolean;
 }
 
+const playback: AudioMode = {
+  playsInSilentMode: true,
+  interruptionMode: 'doNotMix',
+  allowsRecording: false,
+  shouldPlayInBackground: false,
+  shouldRouteThroughEarpiece: false,
+};
+
 /** Opens a sound file; `onStatus` hears of every change, and of the position several times a second. */
 export function openSound(uri: string, onStatus: (status: SoundStatus) => void): Sound {
   // Whoever presses play wants to hear it, also with the phone on silent.
-  setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
+  setAudioModeAsync(playback).catch(() => {});
   const player = createAudioPlayer({ uri }, { updateInterval: 100 });
   player.addListener('playbackStatusUpdate', onStatus);
   return player;
