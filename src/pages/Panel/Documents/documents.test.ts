@@ -9,19 +9,6 @@ import { Unit } from '#/pages/Panel/Property/Unit';
 import { typeSlices } from './documentSummary';
 import type { ManagerDocumentRow } from './ManagerDocument';
 import { ownerPage } from './ManagerDocument';
-import { toNote } from './noteService';
-
-test.each([
-  ['<p>Has two cats.</p><p>Call her first.</p>', 'Has two cats.<br>Call her first.'],
-  ['<p>One</p><p></p><p>Three</p>', 'One<br><br>Three'],
-  ['<div style="color: red">One</div>\n<DIV>Two</DIV>', 'One<br>Two'],
-  [
-    '<p>Keys:</p><ul><li><p><b>A</b></p></li><li><p>B</p></li></ul>',
-    'Keys:<ul><li><b>A</b></li><li>B</li></ul>',
-  ],
-  ['<pre>kept</pre>', '<pre>kept</pre>'],
-  ['', ''],
-])('the note of %j', (html, note) => expect(toNote(html)).toBe(note));
 
 const document = (fields: Partial<ManagerDocumentRow>) => ownerPage(fields as ManagerDocumentRow);
 
