@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -24,6 +25,7 @@ async function pick(page: Page, button: string, person: string) {
 /** Opens the manager's form and fills in all but the place. */
 async function startTicket(page: Page, kind: string) {
   await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
   // It covers the button.
   await expect(page.getByText('Logged in successfully')).toBeHidden();
   await page.getByTestId('fab').last().click();

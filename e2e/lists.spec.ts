@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -11,8 +12,7 @@ async function search(page: Page, chip: string, text: string) {
 
 test('the rows of a list are those of the search and the filters above it', async ({ page, context }) => {
   await signIn(page, 'manager');
-  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
-  await page.getByRole('navigation').getByRole('button', { name: 'Open tickets' }).click();
+  await openPage(page, 'Communication', 'Open tickets');
   const laundry = page.getByText('Two of the four washing machines');
   const key = page.getByText('Ma clé s’est cassée');
   await expect(laundry).toBeVisible();
@@ -38,7 +38,7 @@ test('the rows of a list are those of the search and the filters above it', asyn
   await expect(laundry).toBeVisible();
   await expect(key).toBeHidden();
 
-  await page.getByRole('button', { name: 'Clear all' }).click();
+  await page.getByRole('button', { name: 'Clear all' }).first().click();
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Priority' }).click();
   await page.getByRole('dialog').getByRole('checkbox', { name: 'Urgent' }).click();

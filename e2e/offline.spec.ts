@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -11,10 +12,7 @@ async function goOffline(context: BrowserContext) {
   await context.setOffline(true);
 }
 
-async function openTickets(page: Page) {
-  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
-  await page.getByRole('navigation').getByRole('button', { name: 'Open tickets' }).click();
-}
+const openTickets = (page: Page) => openPage(page, 'Communication', 'Open tickets');
 
 async function scrollTo(page: Page, text: string) {
   await page.mouse.move(200, 600);

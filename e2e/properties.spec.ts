@@ -1,16 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
-
-/** Opens a page through the groups of the menu. */
-async function openPage(page: Page, ...rows: string[]) {
-  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
-  for (const name of rows) {
-    const row = page.getByRole('navigation').getByRole('button', { name, exact: true });
-    if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click();
-  }
-}
 
 async function search(page: Page, text: string) {
   await page.getByRole('button', { name: 'Global search', exact: true }).click();

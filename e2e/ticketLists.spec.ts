@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -39,16 +40,18 @@ async function choose(page: Page, field: string, option: string) {
 
 test('tickets come in the chosen order, page after page, also offline', async ({ page, context }) => {
   await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
   await choose(page, 'Sort by:', 'Oldest first');
   await expect(cardOf(page, 420)).toBeInViewport();
   // Not on the first page.
   await scrollTo(page, 415);
 
   await page.reload();
+  await openPage(page, 'Communication', 'Open tickets');
   await choose(page, 'Sort by: Oldest first', 'Earliest due date');
   await expect(cardOf(page, 410)).toBeInViewport();
   await context.setOffline(true);
-  await expect(page.getByText('Unable to reach server')).toBeVisible();
+  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
   await choose(page, 'Sort by:', 'Oldest first');
   await expect(numberOf(page, 420)).toBeInViewport();
 });
@@ -60,6 +63,7 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
       bodies.push(request.postDataJSON());
   });
   await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
   await quickEdit(page, 408);
 
   await page.getByRole('tab', { name: 'Resolve' }).click();
@@ -93,12 +97,13 @@ test('tickets cleared without a connection are cleared on the server afterwards'
   context,
 }) => {
   await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
   await quickEdit(page, 404);
   await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await context.setOffline(true);
-  await expect(page.getByText('Unable to reach server')).toBeVisible();
+  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
   await quickEdit(page, 404);
   await choose(page, 'Priority: Serious', 'Urgent');
   await choose(page, 'Category: Noise', 'Smoking');
@@ -114,14 +119,14 @@ test('tickets cleared without a connection are cleared on the server afterwards'
   await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
 
   await page.reload();
+  await openPage(page, 'Communication', 'Open tickets');
   await scrollTo(page, 404);
   await expect(cardOf(page, 404)).toContainText(/Smoking.*Urgent/);
 });
 
 test('a tap on a score lists its ratings', async ({ page }) => {
   await signIn(page, 'manager');
-  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
-  await page.getByRole('button', { name: 'Ticket ratings' }).click();
+  await openPage(page, 'Communication', 'Ticket ratings');
   // The best one.
   await page.getByRole('button', { name: /\d+%$/ }).first().click();
   await expect(page.getByText('Très rapide, merci!')).toBeVisible();

@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+import { expect } from './test';
+
+/** Opens a page of the side menu, through the groups that it stands in: `openPage(page, 'Communication', 'Open tickets')`. */
+export async function openPage(page: Page, ...rows: string[]) {
+  const menu = page.getByRole('navigation');
+  // After a login a dialog may come up at this moment and take the press.
+  await expect(async () => {
+    await page
+      .getByRole('button', { name: 'Menu', exact: true })
+      .first()
+      .click({ timeout: 1000 })
+      .catch(() => {});
+    await expect(menu).toBeInViewport({ ratio: 1, timeout: 3000 });
+  }).toPass();
+  for (const name of rows) {
+    const row = menu.getByRole('button', { name, exact: true });
+    if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click();
+  }
+}
