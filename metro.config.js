@@ -15,6 +15,8 @@ if (process.env.SAMPLE) {
   const api = require('@hono/node-server').getRequestListener(app.fetch);
   config.server.enhanceMiddleware = (next) => (req, res, done) =>
     req.url.startsWith('/api/') ? api(req, res) : next(req, res, done);
+  // The browser has a console of its own.
+  config.server.forwardClientLogs = false;
 }
 
 module.exports = config;
