@@ -15,8 +15,8 @@ export const pick = <T>(list: readonly T[], index: number): T => list[index % li
 
 export const words = (text: string) => text.split(' ');
 
-/** A record of flags that all have the same value: "canEdit canDelete". */
-export const flags = (names: string, value = true) =>
+/** A record in which all these names have the same value: each('canEdit canDelete', true). */
+export const each = <T>(names: string, value: T): Record<string, T> =>
   Object.fromEntries(words(names).map((name) => [name, value]));
 
 export const byId = <T extends { id: number }>(list: readonly T[], id: unknown) =>

@@ -1,26 +1,11 @@
-/** The tickets that the company starts with, in the languages that its people speak. */
-
-export interface TicketFacts {
-  /** The tenant's place in the list of tenants; without one only employees take part. */
-  tenant?: number;
-  category: number;
-  priority?: 'Serious' | 'Urgent';
-  subStatus: string;
-  /** Days ago. */
-  created: number;
-  /** Days from now; without one the ticket has no due date. */
-  due?: number;
-  issueTags?: string[];
-  isAnnouncement?: boolean;
-}
+import type { Row } from './lists';
 
 /**
- * What is asked for, and what is said about it: by the tenant, the manager, or the team among itself. The
- * tenant's rating from 1 to 5 comes last.
+ * The tickets that the company starts with, in the languages that its people speak: what is known, what is asked
+ * for, and what is said about it by the tenant, the manager, or the team among itself. The tenant's rating from 1
+ * to 5 comes last. A tenant is a place in the list of tenants; `created` is in days ago, `due` in days from now.
  */
-export type TicketSeed = [facts: TicketFacts, text: string, ...talk: string[]];
-
-export const ticketSeeds: TicketSeed[] = [
+export const ticketSeeds: [facts: Row, description: string, ...talk: string[]][] = [
   [
     { tenant: 0, category: 26, priority: 'Urgent', subStatus: 'WorkInProgress', created: 6, due: 1 },
     'Il y a une fuite sous l’évier de la cuisine. L’eau coule dans l’armoire et le plancher commence à gonfler.',

@@ -17,29 +17,10 @@ export const subStatuses: Record<string, string[]> = {
   Canceled: words('NoLongerAnIssue CreatedByMistake'),
 };
 
-export interface Message extends Row {
-  id: number;
-  /** HTML; the address of the file where that is the whole message. */
-  text: string;
-  visibleForTenants: boolean;
-  /** Null where the system writes. */
-  creatorId: number | null;
-  files: RecordFile[];
-  /** When each user read it. */
-  readBy: Record<number, string>;
-}
+export type Message = Row & { id: number; creatorId: number | null; files: RecordFile[] };
+export type Ticket = Row & { id: number; recipientIds: number[]; assigneeIds: number[]; messages: Message[] };
 
-/** Everything else of a ticket is named as the app reads it. Times without a zone are local. */
-export interface Ticket extends Row {
-  id: number;
-  creatorId: number;
-  recipientIds: number[];
-  assigneeIds: number[];
-  messages: Message[];
-  /** Which news each user gets. */
-  updateMe: Record<number, object>;
-}
-
+/** All that every ticket has, named as the app reads it. Times without a zone are local. */
 export const blankTicket = (creatorId: number): Ticket => ({
   id: 401 + tickets.length,
   creatorId,
@@ -56,6 +37,7 @@ export const blankTicket = (creatorId: number): Ticket => ({
   recipientIds: [],
   assigneeIds: [],
   messages: [],
+  /** Which news each user gets. */
   updateMe: {},
 });
 
@@ -75,11 +57,12 @@ export function rate(ticket: Ticket, rateFromUserId: number, changes: Row) {
   return Object.assign(rating, { updatedTime: new Date().toISOString(), ...changes });
 }
 
-/** Adds a message to the conversation. */
+/** Adds a message to the conversation; the system's own have no writer. */
 export function say(ticket: Ticket, creatorId: number | null, text: string, more: Row = {}) {
   const dateSubmitted = more.dateSubmitted ?? new Date().toISOString();
   const message: Message = {
     id: nextId(),
+    /** HTML; the address of the file where that is the whole message. */
     text,
     messageRenderType: 'Text',
     messageEventType: null,
@@ -87,6 +70,7 @@ export function say(ticket: Ticket, creatorId: number | null, text: string, more
     dateSubmitted,
     creatorId,
     files: [],
+    /** When each user read it. */
     readBy: creatorId ? { [creatorId]: dateSubmitted } : {},
     ...more,
   };

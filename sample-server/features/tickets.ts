@@ -4,8 +4,8 @@ import {
   buildingOf,
   buildings,
   byId,
+  each,
   employees,
-  flags,
   leaseOf,
   nextId,
   ownerOf,
@@ -16,7 +16,7 @@ import {
   words,
 } from '../company';
 import { clock, dayAgo, daysAgo, fromParts } from '../dates';
-import type { ListOptions, Row } from '../lists';
+import type { Row } from '../lists';
 import { addList, chip, choice, day, names, pickOne, text } from '../lists';
 import { addRecord, recordFiles, saveUploads } from '../records';
 import type { Claims } from '../session';
@@ -116,13 +116,10 @@ function addRatings(api: Hono) {
       })),
     columns: {
       rateScoreDisplay: { ...pickOne, isDefaultFilter: true },
+      ...each('rateOccupantName locationBuilding', chip),
+      ...each('locationUnit category generatedId', choice),
       rateDate: day,
-      rateOccupantName: chip,
       rateComments: text,
-      generatedId: choice,
-      category: choice,
-      locationBuilding: chip,
-      locationUnit: choice,
     },
   });
   api.get('/Issues/Ratings/action/GetDashboard', (c) => c.json({ data: ratingDashboard(whoAsks(c)) }));
@@ -198,38 +195,27 @@ function toRow(ticket: Ticket, user: Claims): Row {
   };
 }
 
-const lists: Omit<ListOptions, 'rows'> = {
-  columns: {
-    locationBuilding: chip,
-    locationUnit: chip,
-    assignee: names,
-    tenant: { ...names, isDefaultFilter: true },
-    activity: pickOne,
-    status: pickOne,
-    subStatus: pickOne,
-    category: choice,
-    priority: pickOne,
-    buildingOwnerName: choice,
-    createdOn: day,
-    createdBy: choice,
-    generatedId: chip,
-    descriptionFirst100: text,
-  },
-  permissions: flags(
-    'canCreateTenantRecipientIssues canCreateEmployeeRecipientsIssues canViewScheduledDate canTenantEditIssueRatings',
-  ),
-};
-
 function addLists(api: Hono) {
-  const addTicketList = (base: string, isWanted: (ticket: Ticket) => boolean) =>
-    addList(api, base, {
-      ...lists,
-      rows: (user) =>
-        ticketsOf(user)
-          .filter(isWanted)
-          .toReversed()
-          .map((ticket) => toRow(ticket, user)),
-    });
+  const columns = {
+    ...each('locationBuilding locationUnit generatedId', chip),
+    tenant: { ...names, isDefaultFilter: true },
+    assignee: names,
+    ...each('status subStatus priority activity', pickOne),
+    ...each('category createdBy buildingOwnerName', choice),
+    createdOn: day,
+    descriptionFirst100: text,
+  };
+  const permissions = each(
+    'canCreateTenantRecipientIssues canCreateEmployeeRecipientsIssues canViewScheduledDate canTenantEditIssueRatings',
+    true,
+  );
+  const addTicketList = (base: string, isWanted: (ticket: Ticket) => boolean) => {
+    const rows = (user: Claims) =>
+      ticketsOf(user)
+        .filter(isWanted)
+        .map((ticket) => toRow(ticket, user));
+    addList(api, base, { columns, permissions, rows: (user) => rows(user).reverse() });
+  };
   addTicketList('Issues/Current', ({ isPast }) => !isPast);
   addTicketList('Issues/Past', ({ isPast }) => isPast);
   addTicketList('Issues', () => true);
@@ -288,13 +274,10 @@ const addScheduled = (api: Hono) =>
         startDate: ticket.createdOn,
       })),
     columns: {
-      scheduledIssueGeneratedId: chip,
-      category: chip,
-      locationBuilding: chip,
-      frequency: pickOne,
+      ...each('scheduledIssueGeneratedId category locationBuilding', chip),
+      ...each('frequency scheduledIssueStatus', pickOne),
       nextDate: day,
       descriptionFirst100: text,
-      scheduledIssueStatus: pickOne,
     },
   });
 
@@ -402,7 +385,7 @@ function toDetails(ticket: Ticket, user: Claims, c: Context) {
     propertyManagementExpenseAmount: row.expenseAmount,
     leaseAgreementId: unit && leaseOf(unit)?.id,
     defaultPrintOptions: {
-      ...flags(
+      ...each(
         'printAllInformation printInternalMessages printExportedBy printPriorityLevel printTenantReadStatus printManagementReadStatus printPictureDetails hideConversation hideIncludedRecipients hidePhoneNumbers includeExpenseSummary includeAppendedExpenses includeTimeEntrySummary includeRawTimeEntries',
         false,
       ),
@@ -412,16 +395,16 @@ function toDetails(ticket: Ticket, user: Claims, c: Context) {
 }
 
 const permissionsFor = ({ isPast, isLocked }: Ticket, user: Claims) => ({
-  ...flags(
+  ...each(
     'canViewRecipients canAddRecipients canRemoveRecipients canViewAssignees canAddAssignees canRemoveAssignees showRecipients showAssignees canViewIssueReadStatus canForceResolve canReportWorkInProgress canPrintIssueMemo canPrintIssue canChangeIssueCategory canViewIssuePriority canChangeIssuePriority canUseMessageTemplate canViewTenantPersonalInfo canManagerViewIssueRatings isEnableIssueScheduledDate isEnableSuitespot hasTicketSlaFeature canViewTags',
     !isTenant(user),
   ),
-  ...flags(
+  ...each(
     'canResolve canClose canChangeStatus canRespond canLeaveMessages canLeaveMessagesVisibleToTenants canEditImages',
     !isPast,
   ),
-  ...flags('canTenantEditIssueRatings canTenantViewIssueRatings', isTenant(user)),
-  ...flags('canViewLocation canViewEmployeePersonalinfo'),
+  ...each('canTenantEditIssueRatings canTenantViewIssueRatings', isTenant(user)),
+  ...each('canViewLocation canViewEmployeePersonalinfo', true),
   canReopen: !isPast && (!isTenant(user) || !isLocked),
 });
 
@@ -579,8 +562,9 @@ function addOptions(api: Hono) {
   api.get(`${options}/General`, (c) =>
     c.json({
       data: {
-        ...flags(
+        ...each(
           'isCategoryRequired isLocaionRequired isRecipientsRequired isEmergencyAvailable showLocation notifyAssigneesEmail notifyRecipientsEmail updateMeByEmail',
+          true,
         ),
         categoryOptions: categories.map((one) => ({ ...one, isImageUploadRequired: one.id === 8 })),
         commonAreaOptions: commonAreas,
