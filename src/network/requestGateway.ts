@@ -11,8 +11,8 @@ export interface GatewayRequest extends AxiosRequestConfig {
 const WINDOW = 1000;
 /** So many requests may start within a second. */
 const starts = new Semaphore(13);
-/** In the background fewer start, and no more run at a time: a phone has few connections to a server. */
-const backgroundStarts = new Semaphore(4);
+/** In the background four run at a time, because a phone has few connections to a server, and eight a second. */
+const background = new Semaphore(4);
 
 /** Lets at most 13 requests start within a second; the others wait their turn. */
 export const requestGateway = {
@@ -28,9 +28,9 @@ export const requestGateway = {
     };
     if (!inBackground) return send();
 
-    await backgroundStarts.acquire();
+    await background.acquire();
     const reply = send();
-    Promise.allSettled([reply, delay(WINDOW)]).then(() => backgroundStarts.release());
+    Promise.allSettled([reply, delay(WINDOW / 2)]).then(() => background.release());
     return reply;
   },
 };

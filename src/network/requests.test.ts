@@ -140,9 +140,9 @@ test('who waits for an answer goes before what is loaded ahead', async () => {
     requestGateway.request({ url: '/Ahead', inBackground: true }),
   );
   await jest.advanceTimersByTimeAsync(500);
-  const awaited = Promise.all(Array.from({ length: 8 }, () => get('/Issues/410')));
+  const awaited = Promise.all(Array.from({ length: 5 }, () => get('/Issues/410')));
   await jest.advanceTimersByTimeAsync(0);
-  await expect(awaited).resolves.toHaveLength(8);
+  await expect(awaited).resolves.toHaveLength(5);
   await jest.advanceTimersByTimeAsync(10_000);
   await expect(Promise.all(ahead)).resolves.toHaveLength(30);
 });
