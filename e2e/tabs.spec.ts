@@ -1,0 +1,28 @@
+import { openPage } from './openPage';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test('a tab keeps its search while another tab or page covers it, and the Tab key stays out of it', async ({
+  page,
+}) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
+  const tab = (name: string) => page.getByRole('tab', { name }).click();
+  const search = page.getByRole('button', { name: 'serrure', exact: true, includeHidden: true });
+
+  await tab('Archived ticket');
+  await page.getByRole('button', { name: 'Global search' }).click();
+  await page.getByPlaceholder('Search').fill('serrure');
+  await page.getByText('Done').click();
+  await expect(search).toBeVisible();
+
+  await tab('Tickets');
+  await page.getByText('Sofia Haddad').click();
+  await expect(page.getByText('Ticket created')).toBeVisible();
+  await page.getByRole('link', { name: /back$/ }).click();
+  await search.evaluate((button) => button.focus());
+  await expect(search).not.toBeFocused();
+
+  await tab('Archived ticket');
+  await expect(search).toBeVisible();
+});
