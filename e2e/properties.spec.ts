@@ -16,7 +16,7 @@ const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: tru
 test('a unit keeps its own pictures while its lease and another space lie over it', async ({ page }) => {
   await signIn(page, 'manager');
   await openPage(page, 'Properties', 'Spaces', 'Units');
-  await page.getByText('101 1st Floor').click();
+  await page.getByRole('link', { name: '101 1st Floor Le Tilleul' }).click();
 
   const picture = (place: string) => page.getByRole('button', { name: place, exact: true });
   await picture('2 / 3').click();

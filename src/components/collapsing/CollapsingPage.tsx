@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Suspense, useRef, useState } from 'react';
+import { Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar } from 'react-native-tab-view';
@@ -69,7 +69,7 @@ export function CollapsingPage({
     tabs.findIndex(({ name }) => name === opened.name),
   );
   const tab = tabs[index];
-  position.setValue(index);
+  useEffect(() => position.setValue(index), [index]);
 
   const barHeight = inset + TITLE_HEIGHT;
   /** From here on only the bar and the tabs are left of the header. */
@@ -87,7 +87,7 @@ export function CollapsingPage({
 
   return (
     <View
-      style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}
+      style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       <ScrollView

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { ListItem } from '#/components/lists/ListItem';
+import { Colors } from '#/components/theme/Colors';
 
 type Props<Item> = {
   items?: Item[] | null;
@@ -14,7 +15,7 @@ type Props<Item> = {
 
 /** A tab that lists a few things of an owner, each on a card. */
 export const ItemCards = <Item,>({ items, titleOf, rowsOf, rightOf }: Props<Item>) => (
-  <ScrollView style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
+  <ScrollView style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
     <View style={{ gap: 10, paddingTop: 10 }}>
       {items?.map((item, index) => (
         <ListItem

@@ -7,7 +7,7 @@ import { toCurrencyWithDollar } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 
-type Row = {
+export type OwnerRow = {
   id: number;
   name: string;
   balance?: number | null;
@@ -24,7 +24,7 @@ type Props<Owner> = ListRowProps<Owner> & {
 };
 
 /** The card of an owner of any kind: what is empty, and a balance that nobody owes, does not show. */
-export function OwnerListItem<Owner extends Row>({
+export function OwnerListItem<Owner extends OwnerRow>({
   item,
   isUnavailable,
   onOpen,
