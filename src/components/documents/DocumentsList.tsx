@@ -40,7 +40,7 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
   const isManager = useSelector(userSelectors.getCurrent).type === constants.userType.MANAGER;
   const owner = ownerType && ownerOf(ownerType);
   const source = owner?.record ?? DocumentModel;
-  const record = useRecord(new DataService(source), id);
+  const record = useRecord(new DataService(source), id, { isPart: owner?.hasOwnList });
   const { submit } = useSubmit();
   const [edited, setEdited] = useState<DocumentFile | null>(null);
   const { reply, data, permissions } = record;

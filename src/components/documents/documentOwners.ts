@@ -15,6 +15,8 @@ interface DocumentOwner {
   isInAddress?: boolean;
   /** Of those with a tab: where their documents come from. */
   record?: RecordSource;
+  /** The documents come apart from the record: without the right to see them its page stays open. */
+  hasOwnList?: boolean;
   /** The documents keep the addresses that the server gives; the others lie under their record. */
   hasOwnAddresses?: boolean;
   /** Tenants may see these documents. */
@@ -106,8 +108,8 @@ export const documentOwners = {
     page: 'LeadsContactDetails',
     tab: 'Documents',
     idField: 'leadContactId',
-    // Their documents are a list of their own.
     record: { baseUrl: 'LeadContacts', urlSuffix: 'Documents', detailsKey: 'leadsContactDocument' },
+    hasOwnList: true,
     hasOwnAddresses: true,
   },
   InquiryDocument: { page: 'InquiryDetails', idField: 'inquiryId' },
