@@ -25,6 +25,8 @@ type Props = {
   /** The values are counts; otherwise they are shares themselves. */
   flatValues?: boolean;
   useApiPercentage?: boolean;
+  /** Half as high, for a place above a list. */
+  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -40,7 +42,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(
 const percent = (share: number) => `${(share * 100).toFixed(1)}%`;
 
 /** A breakdown as a pie; a tap on a row of the legend hides its slice. */
-export function PieChartCard({ title, data, flatValues, useApiPercentage, style }: Props) {
+export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmall, style }: Props) {
   const { primary } = useAppTheme().colors;
   const [hidden, setHidden] = useState<number[]>([]);
   const [sweep] = useState(() => new Animated.Value(0));
@@ -73,10 +75,15 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, style 
   };
 
   return (
-    <View style={[cardStyles.container, cardStyles.body, style]}>
-      <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>
+    <View style={[cardStyles.container, isSmall ? cardStyles.smallBody : cardStyles.body, style]}>
+      <Text style={[isSmall ? cardStyles.smallTitle : cardStyles.title, { color: primary }]}>{title}</Text>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-        <Svg width={100} height={100} viewBox="0 0 100 100" style={[{ marginRight: 10 }]}>
+        <Svg
+          width={isSmall ? 60 : 100}
+          height={isSmall ? 60 : 100}
+          viewBox="0 0 100 100"
+          style={[{ marginRight: 10 }]}
+        >
           {slices.map(({ color }, index) => (
             // A circle's thick line, dashed so that one dash is the slice.
             <AnimatedCircle
@@ -108,11 +115,13 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, style 
                   setHidden(isHidden ? hidden.filter((one) => one !== index) : [...hidden, index])
                 }
               >
-                <View style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 3 }}>
+                <View
+                  style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: isSmall ? 0 : 3 }}
+                >
                   <View style={{ marginLeft: 5, marginRight: 10 }}>
                     <DotItem color={isHidden ? Colors.warmGrey : slice.color} />
                   </View>
-                  <Text style={{ flexShrink: 1, color: Colors.label }}>
+                  <Text style={{ flexShrink: 1, lineHeight: isSmall ? 20 : undefined, color: Colors.label }}>
                     {slice.title} <Text style={{ color: Colors.gunPowder }}>{valueText(slice)}</Text>
                   </Text>
                 </View>

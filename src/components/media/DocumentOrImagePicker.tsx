@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ImagePicker } from '#/components/pickers/ImagePicker';
+import { pickPictures } from '#/components/pickers/pickPictures';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';
-import { compressFile } from '#/network/files';
 import { showAlert } from '#/platform/dialogs';
 import { pickDocument } from '#/platform/documentPicker';
 import { Option } from './Option';
 import { SelectPicker } from './SelectPicker';
 
 type Props = {
-  /** Receives a file that is ready for upload. A document counts as none of the pictures. */
+  /** Receives the file as it is, for `useUploads`. A document counts as none of the pictures. */
   onSelected: (file: PickedFile, isImage: boolean) => void;
   canUploadImage?: boolean;
   canUploadDocument?: boolean;
@@ -35,9 +34,14 @@ export function DocumentOrImagePicker({
   // A file is sent at once, so that there is nothing to pick it for.
   const open = () => (isConnected ? setIsOpen(true) : showAlert(strings.errors.internetRequired));
 
+  const pickPicture = async () => {
+    close();
+    const [picture] = await pickPictures({ allowVideo });
+    if (picture) onSelected(picture, !picture.type?.startsWith('video/'));
+  };
   const pickFile = async () => {
     close();
-    const file = await compressFile(await pickDocument());
+    const file = await pickDocument();
     if (file) onSelected(file, false);
   };
 
@@ -45,19 +49,9 @@ export function DocumentOrImagePicker({
     <>
       <SelectPicker visible={isOpen} onDismiss={close}>
         {canUploadImage && (
-          <ImagePicker allowVideo={allowVideo} onSelected={onSelected}>
-            {(start) => (
-              <Option
-                source="image-outline"
-                onPress={() => {
-                  close();
-                  start();
-                }}
-              >
-                {allowVideo ? strings.filePicker.image : strings.filePicker.imageNoVide}
-              </Option>
-            )}
-          </ImagePicker>
+          <Option source="image-outline" onPress={pickPicture}>
+            {allowVideo ? strings.filePicker.image : strings.filePicker.imageNoVide}
+          </Option>
         )}
         {canUploadDocument && (
           <Option source="file-document-outline" onPress={pickFile}>

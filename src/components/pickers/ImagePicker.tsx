@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PickedFile } from '#/core/records/PickedFile';
-import { strings } from '#/core/texts/strings';
 import { compressFile, compressImage } from '#/network/files';
-import { takePhoto } from '#/platform/camera';
-import { showChoice } from '#/platform/dialogs';
-import { pickFromLibrary } from '#/platform/photoLibrary';
+import { pickPictures } from './pickPictures';
 
 type Props = {
   /** Draws the control that starts the picker. */
@@ -18,10 +15,7 @@ type Props = {
 /** Takes one photo, or picks one from the library. */
 export function ImagePicker({ children, onSelected, allowVideo }: Props) {
   const start = async () => {
-    const { takePhoto: camera, chooseFromLibrary } = strings.imagePicker;
-    const source = await showChoice([camera, chooseFromLibrary]);
-    if (source === null) return;
-    const picked = source === 0 ? await takePhoto() : (await pickFromLibrary({ allowVideo }))[0];
+    const [picked] = await pickPictures({ allowVideo });
     const isVideo = !!picked?.type?.startsWith('video/');
     const file = await (isVideo ? compressFile(picked, true) : compressImage(picked));
     if (file) onSelected(file, !isVideo);

@@ -22,6 +22,7 @@ export default {
   noDataAvailable: 'No data available',
   imageTooLarge: 'File size is too large',
   fileTooLarge: 'File size is too large',
+  imageUnreadable: 'The picture could not be read',
   checkInternetConnection: 'Check your Internet connection',
   NoImageAllowed: 'You cannot send an image this way',
   getUser: 'Could not get user',

@@ -23,6 +23,7 @@ export default {
   noDataAvailable: 'Aucune donnée disponible',
   imageTooLarge: 'Taille du fichier est trop grande',
   fileTooLarge: 'Taille du fichier est trop grande',
+  imageUnreadable: 'L’image n’a pas pu être lue',
   checkInternetConnection: 'Vérifiez votre connectivité Internet',
   NoImageAllowed: "Vous ne pouvez pas envoyer d'image de cette façon",
   getUser: "Impossible de récupérer l'utilisateur",

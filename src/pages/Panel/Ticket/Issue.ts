@@ -1,3 +1,6 @@
+import type { Document } from '#/core/records/DocumentModel';
+import type { ContactInfo, IssueUser } from './IssueUser';
+
 /** Which list a ticket was opened from. It decides the cache that its details are kept in. */
 export type TicketType = 'OPEN' | 'PAST' | 'FOR_TENANT';
 
@@ -8,39 +11,6 @@ export type TicketStatus = 'Open' | 'Resolved' | 'Canceled';
 export type TicketPriority = 'Normal' | 'Serious' | 'Urgent';
 export type MessageType = 'General' | 'Announcement';
 export type AuthorType = 'Manager' | 'Tenant';
-
-interface Position {
-  distanceDisplay?: string;
-  timestamp?: string;
-}
-
-/** Someone who takes part in a ticket, as the ticket's reply tells it. */
-export interface IssuePerson {
-  id: number;
-  name: string;
-  userType?: AuthorType;
-  jobTitle?: string;
-  isReadByUser?: boolean;
-  lastReadDate?: string | null;
-  tenantUnitAddresses?: string[];
-  contactInfo?: ContactInfo | null;
-  lastGeolocationEntry?: Position | null;
-}
-
-export type ContactInfo = Partial<
-  Record<
-    | 'homeNumber'
-    | 'homeNumberExtension'
-    | 'secondHomeNumber'
-    | 'mobileNumber'
-    | 'secondMobileNumber'
-    | 'workPhoneNumber'
-    | 'workPhoneNumberExtension'
-    | 'secondWorkPhoneNumber'
-    | 'secondWorkPhoneNumberExtension',
-    string | null
-  >
->;
 
 export interface IssueAttachment {
   id: number;
@@ -58,7 +28,7 @@ export interface IssueMessage {
   text: string;
   /** Events of the ticket have others. */
   messageRenderType: 'Text' | 'Image' | 'ImageLoading' | 'Document' | (string & {});
-  /** Null for a plain message; see the titles in `TicketMessage`. */
+  /** Null for a plain message; see `eventTitle`. */
   messageEventType: string | null;
   visibleForTenants: boolean;
   /** In UTC. */
@@ -93,7 +63,8 @@ export interface IssueMessage {
   isSending?: boolean;
 }
 
-export interface IssueImageJson {
+/** A picture that is attached to a ticket. */
+export interface IssueImage {
   id: number;
   url: string;
   previewUrl: string;
@@ -147,9 +118,9 @@ export interface Issue {
     mobileNumber?: string | null;
     jobTitle?: string | null;
   };
-  recipients?: IssuePerson[];
-  assignees?: IssuePerson[];
-  issueUsers?: IssuePerson[];
+  recipients?: IssueUser[];
+  assignees?: IssueUser[];
+  issueUsers?: IssueUser[];
 
   locationType?: 'None' | 'CommonArea' | 'Apartment';
   locationAddress?: string | null;
@@ -170,9 +141,8 @@ export interface Issue {
 
   issueTags?: string[];
   availableTags?: string[];
-  images?: IssueImageJson[];
-  documents?: any[];
-  attachments?: any[];
+  images?: IssueImage[];
+  documents?: Document[];
   messagesActivities?: IssueMessage[];
 
   /** Which news of the ticket the current user gets. */
@@ -209,41 +179,34 @@ export interface Issue {
   [other: string]: any;
 }
 
-const permissions = [
-  'canViewRecipients',
-  'canAddRecipients',
-  'canRemoveRecipients',
-  'canViewAssignees',
-  'canAddAssignees',
-  'canRemoveAssignees',
-  'showRecipients',
-  'showAssignees',
-  'canViewLocation',
-  'canViewIssueReadStatus',
-  'canResolve',
-  'canForceResolve',
-  'canClose',
-  'canReportWorkInProgress',
-  'canReopen',
-  'canChangeStatus',
-  'canPrintIssueMemo',
-  'canPrintIssue',
-  'canChangeIssueCategory',
-  'canViewIssuePriority',
-  'canChangeIssuePriority',
-  'canRespond',
-  'canLeaveMessages',
-  'canLeaveMessagesVisibleToTenants',
-  'canEditImages',
-] as const;
-
-/** The permissions that the ticket's view record carries, in its order. */
-export const viewPermissions = permissions;
-
 /** What the current user may do with a ticket. A missing flag counts as not granted. */
 export type IssuePermissions = Partial<
   Record<
-    | (typeof permissions)[number]
+    | 'canViewRecipients'
+    | 'canAddRecipients'
+    | 'canRemoveRecipients'
+    | 'canViewAssignees'
+    | 'canAddAssignees'
+    | 'canRemoveAssignees'
+    | 'showRecipients'
+    | 'showAssignees'
+    | 'canViewLocation'
+    | 'canViewIssueReadStatus'
+    | 'canResolve'
+    | 'canForceResolve'
+    | 'canClose'
+    | 'canReportWorkInProgress'
+    | 'canReopen'
+    | 'canChangeStatus'
+    | 'canPrintIssueMemo'
+    | 'canPrintIssue'
+    | 'canChangeIssueCategory'
+    | 'canViewIssuePriority'
+    | 'canChangeIssuePriority'
+    | 'canRespond'
+    | 'canLeaveMessages'
+    | 'canLeaveMessagesVisibleToTenants'
+    | 'canEditImages'
     | 'isEnableIssueScheduledDate'
     | 'isEnableSuitespot'
     | 'hasTicketSlaFeature'
@@ -258,9 +221,3 @@ export type IssuePermissions = Partial<
     boolean
   >
 > & { [other: string]: any };
-
-/** The reply of a ticket's detail request, in the cache and from the server alike. */
-export interface IssueReply {
-  data?: Issue;
-  permissions?: IssuePermissions;
-}

@@ -1,84 +1,48 @@
-import { groupBy, uniqBy } from 'es-toolkit';
-import { GroupedKeyValueCard } from '#/core/records/GroupedKeyValueCard';
-import { KeyValueCard } from '#/core/records/KeyValueCard';
-import { strings } from '#/core/texts/strings';
-import type { AuthorType, ContactInfo, IssuePerson } from './Issue';
+import { uniqBy } from 'es-toolkit';
+import type { AuthorType } from './Issue';
 
 /** Someone who takes part in a ticket, or may be added to it. */
 export interface IssueUser {
   id: number;
   name: string;
   userType?: AuthorType;
-  readDate?: string | null;
-  isRead: boolean;
-  contactInfo?: ContactInfo | null;
-  jobTitle?: string;
+  jobTitle?: string | null;
   tenantUnitAddresses?: string[];
-  isReadByUser?: boolean;
-  isRecipient?: boolean;
-  isAssignee?: boolean;
   floorName?: string | null;
   unitName?: string | null;
-  buildingId?: number | null;
-  lastGeolocationEntry?: IssuePerson['lastGeolocationEntry'];
+  contactInfo?: ContactInfo | null;
+  lastGeolocationEntry?: { distanceDisplay?: string; timestamp?: string } | null;
+  /** Whether, and when, they have opened the ticket. */
+  isReadByUser?: boolean;
+  lastReadDate?: string | null;
 }
 
-const stateFromJson = (json: any): IssueUser => ({
-  id: json.userId ?? json.id,
-  name: json.userName ?? json.name,
-  userType: json.userType,
-  readDate: json.readDate,
-  isRead: json.isRead || !!json.lastReadDate,
-  contactInfo: json.contactInfo,
-  jobTitle: json.jobTitle ?? json.employeeJobTitle,
-  tenantUnitAddresses: json.tenantUnitAddresses,
-  isReadByUser: json.isReadByUser,
-  isRecipient: json.isRecipient,
-  isAssignee: json.isAssignee,
-  floorName: json.floorName,
-  unitName: json.unitName,
-  buildingId: json.buildingId,
-  lastGeolocationEntry: json.lastGeolocationEntry,
-});
-
-const fromJsonArray = (list: any[] | null | undefined) => (list ?? []).map(stateFromJson);
+export type ContactInfo = Partial<
+  Record<
+    | 'homeNumber'
+    | 'homeNumberExtension'
+    | 'secondHomeNumber'
+    | 'mobileNumber'
+    | 'secondMobileNumber'
+    | 'workPhoneNumber'
+    | 'workPhoneNumberExtension'
+    | 'secondWorkPhoneNumber'
+    | 'secondWorkPhoneNumberExtension',
+    string | null
+  >
+>;
 
 /** The people of all groups that the server offers, each once. */
-const fromResponseJsonArray = (reply: any): IssueUser[] => {
+export function toIssueUsers(reply: any): IssueUser[] {
   const groups: any[] = reply?.list ?? reply?.data ?? [];
+  const users = groups.flatMap((group) => group.users ?? []);
   return uniqBy(
-    groups.flatMap(({ users }) => fromJsonArray(users)),
+    users.map((user) => ({
+      ...user,
+      id: user.userId ?? user.id,
+      name: user.userName ?? user.name,
+      jobTitle: user.jobTitle ?? user.employeeJobTitle,
+    })),
     ({ id }) => id,
   );
-};
-
-const SHOWN = 4;
-
-/** One row for each of the first four people; the last one tells how many more there are. */
-export const firstPeople = <Person extends { name: string }>(
-  people: Person[] | null | undefined,
-  label = ({ name }: Person) => `${name} `,
-) =>
-  (people ?? []).slice(0, SHOWN).map((person, index, { length }) => {
-    const more = people!.length - SHOWN;
-    const rest = more > 0 && index === length - 1 ? `& ${more} ${strings.ticketDetail.row.others}` : '';
-    return KeyValueCard.state(label(person) + rest, null);
-  });
-
-export const IssueUser = {
-  stateFromJson,
-  fromJsonArray,
-  fromResponseJsonArray,
-  fromResponseJsonArrayByBuildingId: fromResponseJsonArray,
-
-  getUsersCard: (users: IssueUser[]) => GroupedKeyValueCard.state('', firstPeople(users)),
-
-  /** A card for each value of the attribute. An object lists numbers first, in their order. */
-  getUsersCardGroupedByAttribute: (users: IssueUser[], attribute: keyof IssueUser, titlePrefix: string) =>
-    Object.entries(groupBy(users, (user) => `${user[attribute] ?? ''}`)).map(([value, group]) =>
-      GroupedKeyValueCard.state(
-        `${titlePrefix}${value}`,
-        firstPeople(group, ({ name, unitName }) => `${name} (${unitName ?? ''}) `),
-      ),
-    ),
-};
+}

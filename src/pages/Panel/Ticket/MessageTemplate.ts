@@ -2,8 +2,6 @@
 export interface MessageTemplate {
   templateId: number;
   title: string;
-  response: string;
-  response200: string;
   /** HTML, as it goes into the message. */
   originalResponse: string;
 }
@@ -11,27 +9,5 @@ export interface MessageTemplate {
 export interface MessageTemplateFolder {
   folderId: number | null;
   folderName: string;
-  isPersonal: boolean;
-  messageTemplates: MessageTemplate[];
+  messageTemplates?: MessageTemplate[] | null;
 }
-
-const templateStateFromJson = (json: any): MessageTemplate => ({
-  templateId: json.templateId,
-  title: json.title,
-  response: json.response,
-  response200: json.response200,
-  originalResponse: json.originalResponse,
-});
-
-const stateFromJson = (json: any): MessageTemplateFolder => ({
-  folderId: json.folderId,
-  folderName: json.folderName,
-  isPersonal: json.isPersonal,
-  messageTemplates: (json.messageTemplates ?? []).map(templateStateFromJson),
-});
-
-export const MessageTemplate = {
-  templateStateFromJson,
-  stateFromJson,
-  fromJsonArray: (reply: any): MessageTemplateFolder[] | undefined => reply?.list?.map(stateFromJson),
-};

@@ -1,12 +1,9 @@
-import { pick } from 'es-toolkit';
-import type { ListModel, ListSchema } from '#/network/ListModel';
+import { omit, pick } from 'es-toolkit';
+import type { ListModel, ListSchema, RowOf } from '#/network/ListModel';
 import { BaseTicketModel } from './BaseTicketModel';
-import { createForm } from './createForm';
-import type { Issue, TicketType } from './Issue';
-import { ticketCards } from './ticketCards';
-import { detailsFromJson } from './ticketDetails';
+import type { TicketType } from './Issue';
 import { ticketVocabulary } from './ticketVocabulary';
-import { withUnsentMessages } from './unsentMessages';
+import { withUnsentChanges } from './unsentChanges';
 
 const openColumns = {
   id: 'int',
@@ -42,98 +39,38 @@ const openColumns = {
   buildingOwnerName: 'string?',
 } as const;
 
-type Column = keyof typeof openColumns;
-const columns = (...names: Column[]) => pick(openColumns, names);
+const pastColumns = omit(openColumns, [
+  'expenseAmount',
+  'totalWorkedTimeInHours',
+  'totalWorkedTimeInMinutes',
+  'locationBuildingId',
+  'locationUnitId',
+  'creatorType',
+]);
+
+const tenantColumns = {
+  ...pick(openColumns, ['id', 'activity', 'status', 'subStatus', 'category', 'categoryId', 'createdOn']),
+  ...pick(openColumns, ['createdBy', 'locationType', 'locationCommonArea', 'locationBuilding']),
+  ...pick(openColumns, ['locationFloor', 'locationUnit', 'rateScore', 'descriptionFirst100']),
+  lastUpdated: 'date?',
+  isGeneratedBySystem: 'bool?',
+  isShowRating: 'bool?',
+  rateComments: 'string?',
+} as const;
+
+/** A row of any ticket list; which columns it has depends on the list. */
+export type TicketRow = { id: number } & Partial<RowOf<typeof openColumns & typeof tenantColumns>>;
 
 const sortColumns = { dateSubmitted: 'createdOn' };
 
 /** The cached rows of each list. */
 const schema = {
   OPEN: { name: 'OpenTicket', primaryKey: 'id', properties: openColumns, sortColumns },
-  PAST: {
-    name: 'PastTicket',
-    primaryKey: 'id',
-    sortColumns,
-    properties: {
-      ...columns(
-        'id',
-        'generatedId',
-        'activity',
-        'status',
-        'subStatus',
-        'category',
-        'categoryId',
-        'priority',
-      ),
-      ...columns('createdOn', 'createdBy', 'daysAgo', 'dueDate', 'type', 'locationType'),
-      ...columns('locationCommonArea', 'locationBuilding', 'locationUnit', 'locationFloor'),
-      ...columns('descriptionFirst100', 'rateScore', 'rateScoreDisplay', 'recipientType', 'messageType'),
-      ...columns('locationBuildingImagePreviewUrl', 'buildingOwnerName'),
-    },
-  },
-  FOR_TENANT: {
-    name: 'TicketForTenant',
-    primaryKey: 'id',
-    properties: {
-      ...columns('id', 'activity'),
-      lastUpdated: 'date?',
-      ...columns('status', 'subStatus', 'category', 'categoryId', 'createdOn', 'createdBy', 'locationType'),
-      ...columns('locationCommonArea', 'locationBuilding', 'locationFloor', 'locationUnit'),
-      isGeneratedBySystem: 'bool?',
-      isShowRating: 'bool?',
-      rateScore: 'int?',
-      rateComments: 'string?',
-      descriptionFirst100: 'string?',
-    },
-  },
+  PAST: { name: 'PastTicket', primaryKey: 'id', properties: pastColumns, sortColumns },
+  FOR_TENANT: { name: 'TicketForTenant', primaryKey: 'id', properties: tenantColumns },
 } satisfies Record<TicketType, ListSchema>;
 
-/** A row of any ticket list. */
-export interface TicketRow
-  extends Partial<
-    Pick<
-      Issue,
-      | 'generatedId'
-      | 'activity'
-      | 'status'
-      | 'subStatus'
-      | 'category'
-      | 'categoryId'
-      | 'priority'
-      | 'createdOn'
-      | 'createdBy'
-      | 'daysAgo'
-      | 'dueDate'
-      | 'type'
-      | 'recipientType'
-      | 'messageType'
-      | 'creatorType'
-      | 'locationType'
-      | 'locationCommonArea'
-      | 'locationBuilding'
-      | 'locationBuildingId'
-      | 'locationUnit'
-      | 'locationUnitId'
-      | 'locationFloor'
-      | 'descriptionFirst100'
-      | 'buildingOwnerName'
-      | 'isGeneratedBySystem'
-      | 'isShowRating'
-      | 'rateScore'
-      | 'rateComments'
-      | 'totalWorkedTimeInMinutes'
-    >
-  > {
-  id: number;
-  expenseAmount?: number | null;
-  totalWorkedTimeInHours?: number | null;
-  rateScoreDisplay?: string | null;
-  locationBuildingImagePreviewUrl?: string | null;
-  /** On the tenant's list. */
-  lastUpdated?: string | null;
-}
-
-const lists: Record<TicketType, Partial<ListModel<TicketRow>> & { baseUrl: string }> = {
+const lists: Record<TicketType, ListModel<TicketRow>> = {
   OPEN: {
     baseUrl: 'Issues/Current',
     filtersKey: 'open-ticket-filters',
@@ -153,39 +90,27 @@ const lists: Record<TicketType, Partial<ListModel<TicketRow>> & { baseUrl: strin
     listUrl: '/Issues',
     permissionsKey: 'ticket-for-tenant-permissions',
     detailsKey: 'ticket-for-tenant-details',
-    useMetadata: false,
   },
 };
 
-/**
- * The tickets of one list with their details, or with "SUMMARY" the overview of the open ones. The functions
- * beside it turn the server's values into texts, colours, cards and request bodies.
- */
-function ticketModel(
+/** The tickets of one list with their details, or with "SUMMARY" the overview of the open ones. */
+const ticketModel = (
   type: TicketType = 'OPEN',
   detail: 'DETAIL' | 'SUMMARY' = 'DETAIL',
-): ListModel<TicketRow> {
-  return {
-    ...lists[type],
-    ...BaseTicketModel,
-    ...(detail === 'DETAIL'
-      ? { detailsUrl: 'Issues', urlSuffix: 'WithAttachments' }
-      : { detailsUrl: 'Issues/Current/Overview', urlSuffix: null, detailsKey: 'open-ticket-summary' }),
-    modelKey: 'tickets.row',
-    schema: schema[type],
-    mergeDetails: withUnsentMessages,
-    getDetailsRoute: ({ id, name }) => ({
-      route: type === 'PAST' ? 'IssuesPastDetails' : 'TicketsChat',
-      // Without a name of its own the page keeps the one that the row was opened with.
-      params: name ? { id, name } : { id },
-    }),
-  };
-}
-
-export const Ticket = Object.assign(ticketModel, {
-  ...ticketVocabulary,
-  ...ticketCards,
-  ...createForm,
-  schema,
-  detailsFromJson,
+): ListModel<TicketRow> => ({
+  ...lists[type],
+  ...BaseTicketModel,
+  ...(detail === 'DETAIL'
+    ? { detailsUrl: 'Issues', urlSuffix: 'WithAttachments', mergeDetails: withUnsentChanges }
+    : { detailsUrl: 'Issues/Current/Overview', urlSuffix: null, detailsKey: 'open-ticket-summary' }),
+  modelKey: 'tickets.row',
+  schema: schema[type],
+  getDetailsRoute: ({ id, name }) => ({
+    route: type === 'PAST' ? 'IssuesPastDetails' : 'TicketsChat',
+    // Without a name of its own the page keeps the one that the row was opened with.
+    params: name ? { id, name } : { id },
+  }),
 });
+
+/** Beside the lists stand the texts, colours and icons of the server's values. */
+export const Ticket = Object.assign(ticketModel, ticketVocabulary, { schema });

@@ -1,14 +1,16 @@
 import { DataService } from '#/frame/DataService';
 import { setDispatch } from '#/frame/dispatch';
 import { startSession, storeLogin } from '#/network/credentials';
+import { QUEUED } from '#/network/NetworkService';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
 import * as connection from '#/platform/connection';
 import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
+import { getCreateOptions } from './Create/createOptions';
 import { queueEffects as ticketEffects } from './feature';
+import type { TicketChange } from './generalUpdate';
 import type { Issue } from './Issue';
-import { createRating } from './ratingRequests';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
 
@@ -17,7 +19,7 @@ const service = new DataService(Ticket('OPEN'));
 const dispatched: { type: string; payload?: any }[] = [];
 const sent: string[] = [];
 /** What runs while the server already has its answer but the app does not. */
-let onTheWay: ((path: string) => unknown) | undefined;
+let onTheWay: ((method: string, path: string) => unknown) | undefined;
 
 jest.mock('#/platform/dialogs', () => ({ showAlert: jest.fn() }));
 // Only the long pauses between the batches that are loaded ahead are skipped.
@@ -28,7 +30,7 @@ jest.mock('es-toolkit', () => {
 
 connectSample((method, path) => {
   sent.push(`${method} ${path}`);
-  return onTheWay?.(path);
+  return onTheWay?.(method, path);
 });
 
 function setOnline(isOnline: boolean) {
@@ -39,10 +41,22 @@ function setOnline(isOnline: boolean) {
   else actionQueue.stop();
 }
 
-const reloaded = (id: number) => () =>
-  dispatched.some(
-    ({ type, payload }) => type === 'ticketDetail/SET_TICKET_UPDATED' && `${payload.id}` === `${id}`,
-  );
+const fetchTicket = async (id: number): Promise<Issue> => (await service.syncDetails(id)).data;
+const update = (ticket: Issue, change: TicketChange) => TicketService.updateTicket(ticket, change, 'OPEN');
+const kept = async (id: number): Promise<Issue> => (await service.getDetails(id)).data;
+
+/** Waits until the device's copy has become like this. */
+async function expectKept(id: number, fields: Partial<Issue>) {
+  for (let tries = 0; tries < 200; tries++) {
+    const ticket = await kept(id);
+    if (Object.entries(fields).every(([field, value]) => ticket[field] === value)) return;
+    await new Promise((go) => setTimeout(go, 10));
+  }
+  expect(await kept(id)).toMatchObject(fields);
+}
+
+/** The lists load again after every write that has arrived or was refused. */
+const listsReload = () => dispatched.some(({ type }) => type === 'openTickets/SET_SHOULD_RELOAD');
 
 /** What the server holds, asked past the app. */
 async function onServer(id: number): Promise<Issue> {
@@ -67,116 +81,132 @@ beforeEach(() => {
 });
 
 test('two edits made offline both arrive, as one request', async () => {
-  const { data } = await TicketService.fetchTicketDetails(402);
+  const ticket = await fetchTicket(402);
   setOnline(false);
   // Both start from the ticket as it was first shown.
-  const [first, second] = await Promise.all([
-    TicketService.updateTicket(data!, { priority: 'Urgent', messageType: 'Announcement' }),
-    TicketService.updateTicket(data!, { subStatus: 'Investigating', status: 'Open' }),
+  const answers = await Promise.all([
+    update(ticket, { priority: 'Urgent', messageType: 'Announcement' }),
+    update(ticket, { subStatus: 'Investigating', status: 'Open' }),
   ]);
-  expect(first).toMatchObject({ priority: 'Urgent', subStatus: 'NotStarted' });
-  expect(second).toMatchObject({ priority: 'Urgent', subStatus: 'Investigating' });
-  expect((await service.getDetails(402)).data).toMatchObject({
-    priority: 'Urgent',
-    subStatus: 'Investigating',
-  });
+  expect(answers).toEqual([QUEUED, QUEUED]);
+  const both = { priority: 'Urgent', subStatus: 'Investigating', messageType: 'Announcement' } as const;
+  expect(await kept(402)).toMatchObject(both);
 
   sent.length = 0;
   setOnline(true);
-  await until(reloaded(402));
+  await until(listsReload);
   expect(sent.filter((request) => request.startsWith('PUT'))).toEqual(['PUT /api/Issues/402/General']);
-  expect(await onServer(402)).toMatchObject({
-    priority: 'Urgent',
-    subStatus: 'Investigating',
-    messageType: 'Announcement',
-  });
+  expect(await onServer(402)).toMatchObject(both);
 });
 
-test('an edit made before the waiting one has left takes its place', async () => {
-  const { data } = await TicketService.fetchTicketDetails(404);
+test('a reload before the waiting edit has left keeps it, and the next edit takes its place', async () => {
+  const ticket = await fetchTicket(404);
   setOnline(false);
-  await TicketService.updateTicket(data!, { priority: 'Urgent' });
+  await update(ticket, { priority: 'Urgent' });
   // The connection is back, and a reload comes before the queue has sent anything.
   jest
     .spyOn(connection, 'getConnection')
     .mockResolvedValue({ isConnected: true, isInternetReachable: true, isWiFi: true });
-  const reply = await TicketService.fetchTicketDetails(404);
-  await TicketService.updateTicket(reply.data!, { categoryId: 30 });
+  const reloaded = await fetchTicket(404);
+  expect(reloaded.priority).toBe('Urgent');
+  await update(reloaded, { categoryId: 30 });
   actionQueue.start();
-  await until(reloaded(404));
+  await until(listsReload);
   expect(await onServer(404)).toMatchObject({ priority: 'Urgent', categoryId: 30 });
 });
 
 test('an edit that still waits shows after the one before it has arrived', async () => {
-  const { data } = await TicketService.fetchTicketDetails(415);
+  const ticket = await fetchTicket(415);
   setOnline(false);
-  await TicketService.updateTicket(data!, { priority: 'Urgent' });
-  onTheWay = async (path) => {
-    if (!path.endsWith('General')) return;
+  await update(ticket, { priority: 'Urgent' });
+  onTheWay = async (method) => {
+    if (method !== 'PUT') return;
     onTheWay = undefined;
-    await TicketService.updateTicket(data!, { categoryId: 30 });
+    await update(ticket, { categoryId: 30 });
     setOnline(false);
   };
   setOnline(true);
-  await until(reloaded(415));
-  expect((await service.getDetails(415)).data).toMatchObject({ priority: 'Urgent', categoryId: 30 });
+  await until(listsReload);
+  await until(() => sent.includes('GET /api/Issues/415/WithAttachments'));
+  await expectKept(415, { priority: 'Urgent', categoryId: 30 });
 });
 
 test('a reload that was on its way during an edit brings no old value back', async () => {
-  const { data } = await TicketService.fetchTicketDetails(405);
+  const ticket = await fetchTicket(405);
   let edit: Promise<unknown> | undefined;
-  onTheWay = (path) => {
-    if (!path.endsWith('WithAttachments') || edit) return;
-    edit = TicketService.updateTicket(data!, { priority: 'Normal' });
+  onTheWay = (method) => {
+    if (method !== 'GET' || edit) return;
+    edit = update(ticket, { priority: 'Normal' });
     return edit;
   };
-  const reply = await TicketService.fetchTicketDetails(405);
-  expect(reply.data?.priority).toBe('Normal');
-  await TicketService.updateTicket(data!, { categoryId: 30 });
+  expect((await fetchTicket(405)).priority).toBe('Normal');
+  await update(ticket, { categoryId: 30 });
   expect(await onServer(405)).toMatchObject({ priority: 'Normal', categoryId: 30 });
 });
 
 test('after a refusal the server’s values return', async () => {
-  const { data } = await TicketService.fetchTicketDetails(406);
+  const ticket = await fetchTicket(406);
   const refused = { status: 'Open', subStatus: 'NoSuchThing' } as const;
-  await expect(TicketService.updateTicket(data!, refused)).rejects.toMatchObject({
-    response: { status: 400 },
-  });
-  expect((await service.getDetails(406)).data?.subStatus).toBe(data!.subStatus);
+  await expect(update(ticket, refused)).rejects.toMatchObject({ response: { status: 400 } });
+  expect((await kept(406)).subStatus).toBe(ticket.subStatus);
 
   setOnline(false);
-  await TicketService.updateTicket(data!, refused);
-  expect((await service.getDetails(406)).data?.subStatus).toBe('NoSuchThing');
+  await update(ticket, refused);
+  expect((await kept(406)).subStatus).toBe('NoSuchThing');
   setOnline(true);
-  await until(reloaded(406));
-  expect((await service.getDetails(406)).data?.subStatus).toBe(data!.subStatus);
+  await expectKept(406, { subStatus: ticket.subStatus });
+});
+
+test('people: a change shows in the ticket, a refused one does not', async () => {
+  const names = (people: { name: string }[] = []) => people.map(({ name }) => name);
+  const { recipients = [] } = await fetchTicket(402);
+  const offered = await TicketService.fetchPossibleRecipients(402, 'TenantRecipients');
+  const added = offered.find(({ id }) => !recipients.some((one) => one.id === id))!;
+  await TicketService.updateRecipients(402, [...recipients, added]);
+  const all = [...names(recipients), added.name];
+  expect(names((await kept(402)).recipients)).toEqual(all);
+  expect(names((await fetchTicket(402)).recipients)).toEqual(all);
+
+  const nobody = { id: 1, name: 'Nobody' };
+  await expect(TicketService.updateRecipients(402, [...recipients, nobody])).rejects.toThrow();
+  expect(names((await kept(402)).recipients)).toEqual(all);
 });
 
 test('a rating that was refused after it had waited does not stay', async () => {
+  const { rateScore } = await fetchTicket(407);
   setOnline(false);
-  await createRating({ rateFromUserId: 1001, rateScore: 9, rateToEntityId: 407, rateToEntityType: 'Issue' });
+  await TicketService.createRating(407, 1001, 9);
+  expect(await kept(407)).toMatchObject({ rateScore: 9 });
   setOnline(true);
-  await until(reloaded(407));
+  await until(listsReload);
+  await expectKept(407, { rateScore });
 });
 
 test('a new ticket: created, waiting or refused', async () => {
   const form = { categoryId: 26, description: 'Leak', recipientType: 'TenantRecipients' };
   expect(await TicketService.createTicket(form, 'OPEN')).toMatchObject([{ issueId: expect.any(Number) }]);
-  expect(await TicketService.createTicket({}, 'OPEN')).toMatchObject({ response: { status: 400 } });
+  await expect(TicketService.createTicket({}, 'OPEN')).rejects.toMatchObject({ response: { status: 400 } });
   setOnline(false);
-  expect(await TicketService.createTicket(form, 'OPEN')).toEqual({ queued: true });
+  expect(await TicketService.createTicket(form, 'OPEN')).toBe(QUEUED);
 });
 
-test('what the ticket form offers is loaded ahead and serves offline', async () => {
-  const online = await TicketService.getCreateOptions('TenantRecipients', true);
-  expect(online?.buildingOptions).toHaveLength(4);
-  expect(online?.unitOptions[1]).toContainEqual({ name: '101', value: 101 });
+test('what the ticket form offers is loaded ahead and serves offline, also when one building fails', async () => {
+  const online = await getCreateOptions('TenantRecipients', true);
+  const count = online.buildingOptions.length;
+  expect(online.unitOptions[1]).toContainEqual({ name: '101', value: 101 });
 
   await until(() => dispatched.some(({ type }) => type === 'background-fetching/CANCEL'));
   const progress = dispatched.filter(({ type }) => type.startsWith('background-fetching/'));
-  expect(progress[0].payload).toEqual({ total: 8, recipientType: 'TenantRecipients' });
-  expect(progress.filter(({ type }) => type.endsWith('REPORT_PROGRESS'))).toHaveLength(8);
+  expect(progress[0].payload).toEqual({ total: 2 * count, recipientType: 'TenantRecipients' });
+  expect(progress.filter(({ type }) => type.endsWith('REPORT_PROGRESS'))).toHaveLength(2 * count);
 
   setOnline(false);
-  expect(await TicketService.getCreateOptions('TenantRecipients', false)).toEqual(online);
+  expect(await getCreateOptions('TenantRecipients', false)).toEqual(online);
+
+  setOnline(true);
+  onTheWay = (_method, path) => {
+    if (path.endsWith('/Buildings/1/Floors')) throw new Error('No floors today');
+  };
+  const { floorOptions } = await getCreateOptions('EmployeeRecipients', true);
+  expect([1, 2].filter((building) => building in floorOptions)).toEqual([2]);
 });

@@ -1,5 +1,7 @@
+import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
+import { createTurns } from '#/core/inTurn';
 import { FileContent } from '#/core/records/FileContent';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
@@ -7,30 +9,28 @@ import { dispatch } from '#/frame/dispatch';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
-import type { RequestError } from '#/network/errors';
 import { getFileType } from '#/network/files';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import type { QUEUED } from '#/network/NetworkService';
-import { NetworkService } from '#/network/NetworkService';
+import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import type { GeneralUpdate, TicketChange } from './generalUpdate';
 import { generalUpdate, updatedFields } from './generalUpdate';
-import type { Issue, IssueReply, RecipientType, TicketType } from './Issue';
-import { IssueUser } from './IssueUser';
-import { MessageTemplate } from './MessageTemplate';
+import type { Issue, IssueMessage, RecipientType, TicketType } from './Issue';
+import type { IssueUser } from './IssueUser';
+import { toIssueUsers } from './IssueUser';
+import type { MessageTemplateFolder } from './MessageTemplate';
+import type { RatingRecord } from './Rating';
 import { Ticket } from './Ticket';
-import { ticketCreateOptions } from './ticketCreateOptions';
+import { openTickets, tenantTickets } from './ticketSlices';
+import { messageKey, messagesUnderWay, ratingKey, updateKey } from './unsentChanges';
 
 type Id = number | string;
 
-const { tickets, openTickets } = endpoints;
+const { tickets, openTickets: ticketActions, ratings } = endpoints;
 const { keys } = AsyncStorageService;
 const { IssueCreated, IssueUpdated, IssueNewMessage } = constants.GeolocationEventType;
 
-const ACTION_QUEUE_KEYS = {
-  CREATE_TICKET_TENANT: 'CREATE_TICKET_TENANT',
-  CREATE_TICKET_MANAGER: 'CREATE_TICKET_MANAGER',
-};
+const ticketTypes: TicketType[] = ['OPEN', 'PAST', 'FOR_TENANT'];
 
 /** Asks for a report of where the phone is; nobody waits for it. */
 const reportPosition = (payload: { issueId?: Id; geolocationEventType?: number }) =>
@@ -39,154 +39,197 @@ const reportPosition = (payload: { issueId?: Id; geolocationEventType?: number }
 const send = (endpoint: string, method: Method, data?: unknown, params?: Record<string, unknown>) =>
   new NetworkRequest(endpoint).prepare({ method, data, params }).execute();
 
-const generalKey = (issueId: Id) => `UPDATE_TICKET_${issueId}_GENERAL`;
+function reloadLists() {
+  dispatch(openTickets.actions.reload());
+  dispatch(tenantTickets.actions.reload());
+}
 
-/** A change of a part of the ticket; offline the last one waits. */
-const update = (issueId: Id, part: string, endpoint: string, bodyParams: unknown) =>
-  NetworkService.sendResource({
-    queueIfOffline: true,
-    actionQueueKey: `UPDATE_TICKET_${issueId}_${part}`,
-    endpoint,
-    bodyParams,
-  });
+/** What can change of a ticket and shows on its cards. */
+const inRows = [
+  'status',
+  'subStatus',
+  'priority',
+  'category',
+  'categoryId',
+  'dueDate',
+  'rateScore',
+  'rateComments',
+] as const;
 
-/** People who can be chosen, from the device when there is no connection. */
-const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
-  NetworkService.getResource({
-    save: true,
-    endpoint,
-    storageKey,
-    queryParams,
-    toState: IssueUser.fromResponseJsonArray,
-  });
-
-const ticketTypes: TicketType[] = ['OPEN', 'PAST', 'FOR_TENANT'];
-
-/** Puts the fields of an update into every kept copy of the ticket and into its rows. */
-export async function keepUpdate(issueId: Id, body: GeneralUpdate) {
+/** Puts changed fields into every copy of the ticket on this device; the open pages and lists show them. */
+async function keep(ticketId: Id, fields: Partial<Issue>) {
   for (const type of ticketTypes) {
     const service = new DataService(Ticket(type));
-    const { data } = await service.getDetails(issueId);
-    if (!data) continue;
-    const fields = updatedFields(data, body);
-    await service.updateDetails(issueId, fields);
+    await service.updateDetails(ticketId, fields);
     // Without a database there are no rows to change.
-    await service.updateListItem(issueId, fields as object).catch(() => {});
+    await service.updateListItem(ticketId, pick(fields, [...inRows])).catch(() => {});
   }
 }
 
-/** The end of each ticket's last update: the next one starts from what it has left. */
-const lastUpdates = new Map<Id, Promise<unknown>>();
+/** What can't be kept on the device is sent all the same. */
+const editMessages = (ticketId: Id, edit: (messages: IssueMessage[]) => IssueMessage[]) =>
+  Promise.allSettled(
+    ticketTypes.map((type) =>
+      new DataService(Ticket(type)).updateDetails(ticketId, ({ messagesActivities = [] }: Issue) => ({
+        messagesActivities: edit(messagesActivities),
+      })),
+    ),
+  );
 
-/** All requests about tickets but those of their lists. */
+/** Loads every copy of the ticket on this device afresh, which the open pages show, and the lists again. */
+async function reload(ticketId: Id) {
+  reloadLists();
+  for (const type of ticketTypes) {
+    const service = new DataService(Ticket(type));
+    const { data } = await service.getDetails(ticketId);
+    if (data) await service.syncDetails(ticketId).catch(() => {});
+  }
+}
+
+/** What the server has taken brings news of its own, such as an entry in the conversation. Nobody waits for it. */
+const thenReload =
+  (ticketId: Id) =>
+  <Answer>(answer: Answer) => {
+    if (answer !== QUEUED) reload(ticketId);
+    return answer;
+  };
+
+/** Sends changed fields; without a connection the last request under a key waits. Then the fields show. */
+async function save(
+  ticketId: Id,
+  fields: Partial<Issue>,
+  request: Parameters<typeof NetworkService.sendResource>[0],
+) {
+  const answer = await NetworkService.sendResource({ queueIfOffline: true, ...request });
+  await keep(ticketId, fields);
+  return thenReload(ticketId)(answer);
+}
+
+/** People who can be chosen, from the device when there is no connection. */
+const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
+  NetworkService.getResource({ save: true, endpoint, storageKey, queryParams, toState: toIssueUsers });
+
+/** An update carries every field of the ticket, so the next one starts from what the last has left. */
+const inTurn = createTurns();
+
+/**
+ * All requests about tickets but those of their lists. Writes reject when they are refused, and answer `QUEUED`
+ * when they wait for the connection; after them every open page of the ticket and the lists show its news.
+ */
 export const TicketService = {
-  ACTION_QUEUE_KEYS,
+  reload,
 
-  ...ticketCreateOptions,
-
-  /**
-   * Saves a change of a ticket's fields and gives the ticket with the change in it, also when the update has
-   * to wait for the connection. Detail and quick edit both save through this: a later change never brings
-   * back what an earlier one replaced. A refusal rejects, and the kept ticket is as before.
-   *
-   * `type` is the list that the ticket was opened from, `ticketType` the page's own type that goes with the
-   * request.
-   */
-  updateTicket(
-    ticket: Issue,
-    change: TicketChange,
-    { type = 'OPEN', ticketType }: { type?: TicketType; ticketType?: TicketType } = {},
-  ): Promise<Issue> {
-    const run = async () => {
-      const kept = await new DataService(Ticket(type)).getDetails(ticket.id);
-      const current: Issue = kept.data ?? ticket;
-      const waiting = (await actionQueue.getAction(generalKey(ticket.id)))?.body as GeneralUpdate | undefined;
-      const body = generalUpdate(current, change, { ticketType, waiting });
-      await TicketService.updateTicketGeneral(ticket.id, body);
-      await keepUpdate(ticket.id, body);
-      return { ...current, ...updatedFields(current, body) };
-    };
-    const result = (lastUpdates.get(ticket.id) ?? Promise.resolve()).then(run);
-    lastUpdates.set(
-      ticket.id,
-      result.catch(() => {}),
-    );
-    return result;
-  },
-
-  /** Sends the whole body as it is. Screens save through `updateTicket`. */
-  async updateTicketGeneral(issueId: Id, body: GeneralUpdate): Promise<true> {
-    reportPosition({ issueId, geolocationEventType: IssueUpdated });
-    await update(issueId, 'GENERAL', tickets.updateTicketGeneral(issueId), body);
-    return true;
-  },
+  /** Saves a change of a ticket's fields. `type` is the list that the ticket was opened from. */
+  updateTicket: (ticket: Issue, change: TicketChange, type: TicketType) =>
+    inTurn(async () => {
+      const { id } = ticket;
+      const current: Issue = (await new DataService(Ticket(type)).getDetails(id)).data ?? ticket;
+      const waiting = (await actionQueue.getAction(updateKey(id, 'GENERAL')))?.body as GeneralUpdate;
+      const body = generalUpdate(current, change, { ticketType: type, waiting });
+      reportPosition({ issueId: id, geolocationEventType: IssueUpdated });
+      return save(id, updatedFields(current, body), {
+        actionQueueKey: updateKey(id, 'GENERAL'),
+        endpoint: tickets.updateTicketGeneral(id),
+        bodyParams: body,
+      });
+    }),
 
   updateMeNotification: (
-    issueId: Id,
-    options: { updateMeByEmail?: boolean; updateMeBySms?: boolean; updateMeByVoice?: boolean },
-  ) => update(issueId, 'NOTIFICATIONS', tickets.updateMeNotifications(issueId), { ...options, id: issueId }),
+    ticketId: Id,
+    ways: Pick<Issue, 'updateMeByEmail' | 'updateMeBySms' | 'updateMeByVoice'>,
+  ) =>
+    save(ticketId, ways, {
+      actionQueueKey: updateKey(ticketId, 'NOTIFICATIONS'),
+      endpoint: tickets.updateMeNotifications(ticketId),
+      bodyParams: { ...ways, id: ticketId },
+    }),
 
-  updateRecipients: (issueId: Id, recipientIds: number[]) =>
-    update(issueId, 'RECIPIENTS', tickets.updateRecipients(issueId), { recipientIds }),
+  updateRecipients: (ticketId: Id, recipients: IssueUser[]) =>
+    save(
+      ticketId,
+      { recipients },
+      {
+        actionQueueKey: updateKey(ticketId, 'RECIPIENTS'),
+        endpoint: tickets.updateRecipients(ticketId),
+        bodyParams: { recipientIds: recipients.map(({ id }) => id) },
+      },
+    ),
 
-  updateAssignees: (issueId: Id, assigneeIds: number[]) =>
-    update(issueId, 'ASSIGNEES', tickets.updateAssignees(issueId), { assigneeIds }),
+  updateAssignees: (ticketId: Id, assignees: IssueUser[]) =>
+    save(
+      ticketId,
+      { assignees },
+      {
+        actionQueueKey: updateKey(ticketId, 'ASSIGNEES'),
+        endpoint: tickets.updateAssignees(ticketId),
+        bodyParams: { assigneeIds: assignees.map(({ id }) => id) },
+      },
+    ),
 
-  /** Answers `QUEUED` when the message waits for the connection, under the given key. */
-  sendMessage(
-    issueId: Id,
-    actionQueueKey: string,
-    message: {
-      id: Id;
-      images: { id: number }[];
-      messageRenderType: 'Text';
-      messageText: string;
-      tempDocuments: { id: number; isNotifyTenants: false }[];
-      visibleForTenants: boolean;
-    },
-  ) {
-    reportPosition({ issueId, geolocationEventType: IssueNewMessage });
-    return NetworkService.sendResource({
-      method: 'POST',
-      queueIfOffline: true,
-      actionQueueKey,
-      endpoint: tickets.sendMessage(issueId),
-      bodyParams: message,
-    });
-  },
-
-  /**
-   * Never rejects: a list of created tickets is success, `QUEUED` waits for the connection, anything else is
-   * the failure.
-   */
-  async createTicket(
-    form: object,
-    ticketType: TicketType,
-  ): Promise<
-    | { issueId: number; needUnitEntryRequest?: boolean; confirmMessage?: string }[]
-    | typeof QUEUED
-    | RequestError
-  > {
-    const { CREATE_TICKET_TENANT, CREATE_TICKET_MANAGER } = ACTION_QUEUE_KEYS;
-    const prefix = ticketType === 'FOR_TENANT' ? CREATE_TICKET_TENANT : CREATE_TICKET_MANAGER;
-    reportPosition({ geolocationEventType: IssueCreated });
+  /** The message shows in the conversation at once, and leaves it when it is refused. */
+  async sendMessage(ticketId: Id, message: IssueMessage) {
+    reportPosition({ issueId: ticketId, geolocationEventType: IssueNewMessage });
+    const { id, text, visibleForTenants, attachments = [] } = message;
+    const idsOf = (type: string) =>
+      attachments.filter((file) => file.messageRenderType === type).map((file) => ({ id: file.id }));
+    const actionQueueKey = messageKey(ticketId, id);
+    messagesUnderWay.add(actionQueueKey);
+    await editMessages(ticketId, (messages) => [...messages, message]);
     try {
-      return await NetworkService.sendResource({
+      const answer = await NetworkService.sendResource({
         method: 'POST',
         queueIfOffline: true,
-        actionQueueKey: `${prefix}_${generateId()}`,
-        endpoint: tickets.createTicket,
-        bodyParams: form,
+        actionQueueKey,
+        endpoint: tickets.sendMessage(ticketId),
+        bodyParams: {
+          id: ticketId,
+          images: idsOf('Image'),
+          messageRenderType: 'Text',
+          messageText: text,
+          tempDocuments: idsOf('Document').map((file) => ({ ...file, isNotifyTenants: false })),
+          visibleForTenants,
+        },
       });
+      return thenReload(ticketId)(answer);
     } catch (error) {
-      return error as RequestError;
+      await editMessages(ticketId, (messages) => messages.filter((one) => one.id !== id));
+      throw error;
+    } finally {
+      messagesUnderWay.delete(actionQueueKey);
     }
   },
 
-  setUnitEntryPermission: (issueId: Id, isAllow: boolean) =>
-    send(tickets.setUnitEntryPermission(issueId), 'PUT', undefined, { isAllow }),
+  directReplyMessage: (ticketId: Id, referenceMessageId: Id, messageText: string) =>
+    send(ticketActions.directReply(ticketId), 'POST', { referenceMessageId, messageText }).then(
+      thenReload(ticketId),
+    ),
 
-  /** The record of the uploaded file; its `id` names it in the ticket or message that follows. */
+  hideMessageFromTenants: (ticketId: Id, messageId: Id) =>
+    send(tickets.hideMessageForTenant(ticketId, messageId), 'PUT', { issueId: ticketId, messageId }).then(
+      thenReload(ticketId),
+    ),
+
+  /** Answers with the one ticket that was created. */
+  async createTicket(form: object, ticketType: 'OPEN' | 'FOR_TENANT') {
+    reportPosition({ geolocationEventType: IssueCreated });
+    const kind = ticketType === 'FOR_TENANT' ? 'TENANT' : 'MANAGER';
+    const answer = await NetworkService.sendResource<
+      { issueId: number; needUnitEntryRequest?: boolean; confirmMessage?: string | null }[]
+    >({
+      method: 'POST',
+      queueIfOffline: true,
+      actionQueueKey: `CREATE_TICKET_${kind}_${generateId()}`,
+      endpoint: tickets.createTicket,
+      bodyParams: form,
+    });
+    if (answer !== QUEUED) reloadLists();
+    return answer;
+  },
+
+  setUnitEntryPermission: (ticketId: Id, isAllow: boolean) =>
+    send(tickets.setUnitEntryPermission(ticketId), 'PUT', undefined, { isAllow }),
+
+  /** The record of the uploaded file; its `id` names it in the ticket that follows. */
   uploadFile(file: PickedFile, isImage: boolean) {
     reportPosition({});
     return NetworkService.upload({
@@ -196,36 +239,45 @@ export const TicketService = {
     });
   },
 
-  deleteIssueImage: (issueId: Id, imageId: Id) => send(tickets.deleteIssueImage(issueId, imageId), 'DELETE'),
-  deleteIssueDocument: (issueId: Id, documentId: Id) =>
-    send(tickets.deleteIssueDocument(issueId, documentId), 'DELETE'),
+  deleteIssueImage: (ticketId: Id, imageId: Id) =>
+    send(tickets.deleteIssueImage(ticketId, imageId), 'DELETE').then(thenReload(ticketId)),
+  deleteIssueDocument: (ticketId: Id, documentId: Id) =>
+    send(tickets.deleteIssueDocument(ticketId, documentId), 'DELETE').then(thenReload(ticketId)),
 
-  printTicket: async (issueId: Id, options: object) =>
-    FileContent.fromJson(await send(tickets.printTicket(issueId), 'POST', options)),
-  printMemoTicket: async (issueId: Id, options: { printMemoLanguage: 'en' | 'fr' | null }) =>
-    FileContent.fromJson(await send(tickets.printMemoTicket(issueId), 'POST', { ...options, id: issueId })),
+  createRating: (ticketId: number, rateFromUserId: number, rateScore: number) =>
+    save(
+      ticketId,
+      { rateScore },
+      {
+        method: 'POST',
+        actionQueueKey: ratingKey(ticketId),
+        endpoint: ratings.createRating,
+        bodyParams: { rateFromUserId, rateScore, rateToEntityId: ticketId, rateToEntityType: 'Issue' },
+      },
+    ),
 
-  /** Fresh details of an open ticket, which are then kept. */
-  fetchTicketDetails: (issueId: Id) =>
-    new DataService(Ticket('OPEN')).syncDetails(issueId) as Promise<IssueReply>,
+  updateRating: (ticketId: number, { ratingId, rateScore, rateComments }: RatingRecord) =>
+    save(
+      ticketId,
+      { rateScore, rateComments },
+      {
+        actionQueueKey: `UPDATE_RATING_${ratingId}`,
+        endpoint: ratings.updateRating(ratingId),
+        bodyParams: { ratingId, rateScore, rateComments },
+      },
+    ),
 
-  hideMessageFromTenants: (issueId: Id, messageId: Id) =>
-    send(tickets.hideMessageForTenant(issueId, messageId), 'PUT', { issueId, messageId }),
-
-  async directReplyMessage({
-    ticketId,
-    data,
-  }: {
-    ticketId: Id;
-    data: { referenceMessageId: Id; messageText: string };
-  }) {
-    await send(openTickets.directReply(ticketId), 'POST', data);
-  },
+  printTicket: async (ticketId: Id, options: object) =>
+    FileContent.fromJson(await send(tickets.printTicket(ticketId), 'POST', options)),
+  printMemoTicket: async (ticketId: Id, printMemoLanguage: 'en' | 'fr' | null) =>
+    FileContent.fromJson(
+      await send(tickets.printMemoTicket(ticketId), 'POST', { printMemoLanguage, id: ticketId }),
+    ),
 
   fetchSuitespotWorkOrderCreateOption: async (ticketId: Id) =>
-    (await send(openTickets.fetchSuitespotWorkOrderCreateOption(ticketId), 'GET')).data,
-  createSuitespotWorkOrder: async (ticketId: Id, body: object) =>
-    (await send(openTickets.createSuitespotWorkOrder(ticketId), 'POST', body)).data,
+    (await send(ticketActions.fetchSuitespotWorkOrderCreateOption(ticketId), 'GET')).data,
+  createSuitespotWorkOrder: (ticketId: Id, body: object) =>
+    send(ticketActions.createSuitespotWorkOrder(ticketId), 'POST', body).then(thenReload(ticketId)),
 
   fetchPossibleRecipients: (id: Id, recipientType: RecipientType) =>
     fetchPeople(tickets.fetchPossibleRecipients(id), `${keys.TICKET_RECIPIENTS}_${id}_${recipientType}`, {
@@ -255,12 +307,18 @@ export const TicketService = {
       { buildingId, recipientType },
     ),
 
-  /** The folders of texts to start a message from; nothing when offline without a copy. */
+  /** The folders of texts to start a message from; none when offline without a copy. */
   fetchMessageTemplates: () =>
     NetworkService.getResource({
       save: true,
-      endpoint: openTickets.ticketMessageTemplate,
+      endpoint: ticketActions.ticketMessageTemplate,
       storageKey: keys.TICKET_MESSAGE_TEMPLATE,
-      toState: MessageTemplate.fromJsonArray,
+      toState: (reply): MessageTemplateFolder[] => reply?.list ?? [],
     }),
 };
+
+/** Follows the end of a write that has waited for the connection; its key names the ticket, unless that is a new one. */
+export function afterQueuedWrite(key: string) {
+  const ticketId = /(?:TICKET|CREATE_RATING)_(\d+)/.exec(key)?.[1];
+  return ticketId ? reload(ticketId) : reloadLists();
+}

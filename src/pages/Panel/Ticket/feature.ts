@@ -2,9 +2,8 @@ import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
 import { every } from '#/frame/sagas';
-import { ticketDetailActions, ticketDetailReducer } from './ticketDetailSlice';
+import { ticketDetailActions } from './ticketDetailSlice';
 import { openTickets, tenantTickets, ticketPicker, ticketRating } from './ticketSlices';
-import { userPickerReducer, userPickerSagas } from './userPickerSlice';
 
 const TicketChatScreen = lazyScreen(() => import('./Chat/TicketChatScreen'));
 const TicketDetailScreen = lazyScreen(() => import('./Detail/TicketDetailScreen'));
@@ -22,7 +21,7 @@ export const manager: PanelParts = {
         {
           tabName: 'RatingSummary',
           tabTitle: () => strings.balance.overview.title,
-          tabComponent: lazyScreen(() => import('./Rating/TicketSummary')),
+          tabComponent: lazyScreen(() => import('./Rating/RatingSummary')),
         },
         {
           tabName: 'RatingList',
@@ -47,12 +46,11 @@ export const manager: PanelParts = {
     {
       name: 'ScheduledTickets',
       title: () => strings.sideMenu.scheduledTickets,
-      screen: lazyScreen(() => import('./List/ScheduledTickets')),
+      screen: lazyScreen(() => import('./List/ScheduledTicketList')),
     },
   ],
   stack: [
     { name: 'IssuesPastDetails', title: ({ name = '' }) => name, screen: TicketChatScreen },
-    { name: 'TicketPastDetail', title: detailTitle, screen: TicketDetailScreen },
     {
       name: 'TicketRecipients',
       title: () => strings.ticketDetailRecipient.title,
@@ -83,6 +81,8 @@ export const manager: PanelParts = {
     {
       name: 'TicketMessageDetails',
       title: () => strings.ticketMessageDetail.title,
+      when: ({ menu: { tickets, openTickets, pastTickets } }) =>
+        [tickets, openTickets, pastTickets].some(({ displayDetail }) => displayDetail),
       screen: lazyScreen(() => import('./Chat/MessageDetailScreen')),
     },
   ],
@@ -122,7 +122,7 @@ export const both: PanelParts = {
     {
       name: 'TicketMessageTemplate',
       title: () => strings.tickets.create.messageTemplateModalTitle,
-      screen: lazyScreen(() => import('./Chat/MessageTemplateScreen')),
+      screen: lazyScreen(() => import('./Chat/TemplateScreen')),
     },
     {
       name: 'DirectReply',
@@ -132,12 +132,12 @@ export const both: PanelParts = {
     {
       name: 'CreateSuitespotWorkOrder',
       title: () => strings.ticketDetail.suitespot.createTitle,
-      screen: lazyScreen(() => import('./Chat/CreateSuitespotWorkOrder')),
+      screen: lazyScreen(() => import('./WorkOrder/WorkOrderForm')),
     },
     {
       name: 'TicketPicker',
       title: () => strings.openTickets.list,
-      screen: lazyScreen(() => import('./People/TicketPickerScreen')),
+      screen: lazyScreen(() => import('./Picker/TicketPickerScreen')),
     },
   ],
 };
@@ -147,35 +147,28 @@ export const reducers = {
   tenantTickets: tenantTickets.reducer,
   ticketPicker: ticketPicker.reducer,
   ticketRating: ticketRating.reducer,
-  ticketDetail: ticketDetailReducer,
-  userPicker: userPickerReducer,
 };
 
-const workersModule = () => import('./ticketWorkers');
-
 export const workers = [
-  every(ticketDetailActions.setMessage, later(workersModule, 'openMessage')),
-  every(ticketDetailActions.printTicket, later(workersModule, 'printTicket')),
-  every(ticketDetailActions.printMemoTicket, later(workersModule, 'printMemo')),
-  every(ticketDetailActions.fetchTicketFromNotification, later(workersModule, 'openFromNotification')),
-  ...userPickerSagas,
+  every(
+    ticketDetailActions.fetchTicketFromNotification,
+    later(() => import('./openFromNotification'), 'openFromNotification'),
+  ),
 ];
 
-const effectsModule = () => import('./ticketQueueEffects');
+const afterQueuedWrite = later(() => import('./TicketService'), 'afterQueuedWrite');
+/** What has arrived brings news; in place of what was refused, the server's values return. */
+const reload: NonNullable<Feature['queueEffects']>[number] = {
+  key: 'TICKET_',
+  onSuccess: (_dispatch, _reply, { key }) => afterQueuedWrite(key),
+  onFailure: (_dispatch, { key }) => afterQueuedWrite(key),
+};
 
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'CREATE_TICKET_TENANT', setCount: tenantTickets.actions.setOfflineCount.type },
   { key: 'CREATE_TICKET_MANAGER', setCount: openTickets.actions.setOfflineCount.type },
-  {
-    key: 'TICKET_',
-    onSuccess: later(effectsModule, 'afterTicketWrite'),
-    onFailure: later(effectsModule, 'afterRefusedTicketWrite'),
-  },
-  {
-    key: '_RATING_',
-    onSuccess: later(effectsModule, 'afterRating'),
-    onFailure: later(effectsModule, 'afterRating'),
-  },
+  reload,
+  { ...reload, key: '_RATING_' },
 ];
 
-export const prefetch = later(() => import('./ticketCreateOptions'), 'prefetch');
+export const prefetch = later(() => import('./Create/createOptions'), 'prefetch');

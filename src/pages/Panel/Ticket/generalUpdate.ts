@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { isEqual, omit } from 'es-toolkit';
 import { formatTime, readDate } from '#/core/dates';
 import type { DateTimeObject } from '#/core/formats';
 import { dateTimeToMoment, dateToTime, momentToDateTimeObject } from '#/core/formats';
@@ -71,6 +71,8 @@ export function generalUpdate(
 ): GeneralUpdate {
   const held = waiting ? omit(waiting, ['scheduledTimeInMinutes']) : fieldsOf(ticket, ticketType);
   const body = { ...held, ...change, scheduledDate: scheduleAfter(change, held.scheduledDate) };
+  // The day may come after one that was cleared together with its time.
+  if (body.dueDate) body.dueDateTimeInMinutes ??= 0;
   // A ticket that never had a due date is sent without the field.
   return body.dueDate || 'dueDate' in held ? body : omit(body, ['dueDate']);
 }
@@ -90,4 +92,11 @@ export function updatedFields(ticket: Issue, body: GeneralUpdate): Partial<Issue
     dueDate: dueDate ? `${dueDate}T${formatTime(dueDateTimeInMinutes ?? 0)}:00` : null,
     scheduledDate: scheduledDate && dateTimeToMoment(scheduledDate).format('YYYY-MM-DDTHH:mm:ss'),
   };
+}
+
+/** Whether the ticket is already as the change would make it. */
+export function changesNothing(ticket: Issue, change: TicketChange) {
+  if (change.forceResolve || change.muteTenantNotifications) return false;
+  const after = (fields: TicketChange) => updatedFields(ticket, generalUpdate(ticket, fields));
+  return isEqual(after(change), after({}));
 }

@@ -101,8 +101,8 @@ export const ticketVocabulary = {
   subStatus,
   activity: (value: Value) => getText(`filterValues.activity.${value}`) ?? '',
   /** Some categories have no translation: the server's name stands in. */
-  category: <Name extends Value>(name: Name) => getText(`selectValues.ticketCategories.${name}`) ?? name,
-  type: <Type extends Value>(value: Type) => getText(`selectValues.ticketType.${value}`) ?? value,
+  category: (name: Value): string => getText(`selectValues.ticketCategories.${name}`) ?? name ?? '',
+  type: (value: Value): string => getText(`selectValues.ticketType.${value}`) ?? value ?? '',
 
   priorityTextColor: (value: Value): string | undefined => priorityColors[value ?? ''],
   statusTextColor: (value: Value): string | undefined => statuses[value ?? '']?.text,

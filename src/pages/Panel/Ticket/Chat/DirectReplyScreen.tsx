@@ -1,42 +1,34 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { RouteProp } from '@react-navigation/native';
-import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { MultilineInput } from '#/components/forms/MultilineInput';
+import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
-import { STATUS } from '#/frame/globalSlice';
-import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
-import { errorMessage } from '#/network/errors';
+import { useForm } from '#/frame/useForm';
+import { userSelectors } from '#/frame/user';
+import { useSubmit } from '#/frame/useSubmit';
 import { TicketService } from '../TicketService';
 import { Message } from './Message';
-import type { MessageProps } from './MessageProps';
+import { useMessage } from './useMessage';
 
 /** Where a manager answers one message of the conversation. */
 export default function DirectReplyScreen() {
-  const { paras } = useRoute<RouteProp<{ DirectReply: { paras: MessageProps } }>>().params;
-  const { message, ticket, onRefresh } = paras;
-  const loader = useLoader();
   const headerHeight = useHeaderHeight();
-  const [messageText, setMessageText] = useState('');
-  const close = NavigationManager.panel.goBack;
+  const user = useSelector(userSelectors.getCurrent);
+  const { ticket, message, type } = useMessage();
+  const { submit } = useSubmit();
+  const form = useForm({ text: '' }, { text: (text) => !text.trim() && strings.errors.messageRequired });
+  const { value, onValueChange, error } = form.field('text');
 
-  const send = async () => {
-    loader.start();
-    try {
-      const data = { referenceMessageId: message.id!, messageText };
-      await TicketService.directReplyMessage({ ticketId: ticket.id, data });
-      onRefresh?.();
-      loader.stop();
-      close();
-    } catch (error) {
-      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
-    }
-  };
+  if (!ticket.data || !message) return <NotLoaded {...ticket} />;
+  const { id } = ticket.data;
+  const send = () =>
+    form.isValid() &&
+    submit(() => TicketService.directReplyMessage(id, message.id!, value), { closes: true });
 
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={{ flex: 1 }}>
@@ -45,17 +37,25 @@ export default function DirectReplyScreen() {
         style={{ backgroundColor: 'rgb(241, 241, 244)' }}
         contentContainerStyle={{ paddingBottom: 20 }}
       >
-        <Message {...paras} showCreatorName showDirectReply={false} hideRecipientsBar />
+        <Message
+          message={message}
+          ticket={ticket.data}
+          type={type}
+          user={user}
+          permissions={ticket.permissions}
+          showCreatorName
+        />
         <View style={{ margin: 10, padding: 15, borderRadius: 10, backgroundColor: 'white' }}>
           <MultilineInput
-            value={messageText}
-            onValueChange={setMessageText}
+            value={value}
+            onValueChange={onValueChange}
+            errorMessage={error}
             label={strings.ticketDetail.directReplyTo + message.creatorName}
             borderColor={Colors.MONO_2}
             style={{ minHeight: 130 }}
           />
           <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 10 }}>
-            <SecondaryButton title={strings.select.cancel} onPress={close} />
+            <SecondaryButton title={strings.select.cancel} onPress={NavigationManager.panel.goBack} />
             <PrimaryButton title={strings.common.Send} onPress={send} />
           </View>
         </View>

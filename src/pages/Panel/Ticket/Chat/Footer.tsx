@@ -5,17 +5,31 @@ import { Text } from '#/components/theme/Text';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { hasPage } from '#/frame/navigationRef';
 import type { MessageProps } from './MessageProps';
 import { RecipientsBar } from './RecipientsBar';
 import { receiptsOf } from './receipts';
+import type { MessageParams } from './useMessage';
 
 /** Under a message: who can see it, the way to answer it, and how many have read it. */
-export function Footer({ canDirectReply, ...props }: MessageProps & { canDirectReply: boolean }) {
-  const { message, ticket, user, permissions, hideRecipientsBar, onRecipientsPress } = props;
+export function Footer({
+  message,
+  ticket,
+  type,
+  user,
+  permissions,
+  hasActions,
+  canDirectReply,
+}: MessageProps & { canDirectReply: boolean }) {
   const { messages } = strings;
   const isTenant = UserModel.isTenant(user.type);
   const isOurs = message.creatorType === 'Manager' || message.creatorType === 'Internal';
   const receipts = receiptsOf(message, ticket);
+
+  const open = (page: string) => {
+    const params: MessageParams = { ticketId: ticket.id, type, messageId: message.id! };
+    NavigationManager.panel.push(page, params);
+  };
 
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 20 }}>
@@ -32,23 +46,23 @@ export function Footer({ canDirectReply, ...props }: MessageProps & { canDirectR
           </Text>
         </>
       )}
-      {canDirectReply && !isTenant && message.messageEventType !== 'IssueCreated' && (
+      {hasActions && canDirectReply && !isTenant && message.messageEventType !== 'IssueCreated' && (
         <IconButton
           icon="reply"
           size={20}
           iconColor={Colors.MONO_2}
           containerColor="transparent"
           accessibilityLabel={strings.ticketDetail.directReplyTo + message.creatorName}
-          onPress={() => NavigationManager.panel.push('DirectReply', { paras: props })}
+          onPress={() => open('DirectReply')}
           style={{ margin: 0 }}
         />
       )}
-      {permissions?.canViewIssueReadStatus && !hideRecipientsBar && receipts.length > 0 && (
+      {hasActions && permissions?.canViewIssueReadStatus && receipts.length > 0 && (
         <View style={{ flex: 1, alignItems: 'flex-end' }}>
           <RecipientsBar
             message={message}
             receipts={receipts}
-            onPress={onRecipientsPress && (() => onRecipientsPress(message))}
+            onPress={hasPage('TicketMessageDetails') ? () => open('TicketMessageDetails') : undefined}
           />
         </View>
       )}

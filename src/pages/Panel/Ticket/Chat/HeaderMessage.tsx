@@ -3,7 +3,7 @@ import { HtmlText } from '#/components/cards/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { IssueMessage } from '../Issue';
-import { TicketMessage } from '../TicketMessage';
+import { eventTitle } from './events';
 
 /** An event under a coloured heading; an error of the system also says what went wrong. */
 export function HeaderMessage({ message }: { message: IssueMessage }) {
@@ -19,7 +19,7 @@ export function HeaderMessage({ message }: { message: IssueMessage }) {
           backgroundColor: isGreen ? Colors.mountainMeadow : Colors.ceruleanBlue,
         }}
       >
-        {TicketMessage.getPropertyName(messageEventType)}
+        {eventTitle(messageEventType)}
       </Text>
       <View style={{ padding: 10 }}>{messageEventType === 'SystemError' && <HtmlText>{text}</HtmlText>}</View>
     </View>

@@ -6,7 +6,7 @@ import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { openURL } from '#/platform/links';
-import { readJson } from '../TicketMessage';
+import { eventData } from './events';
 import type { MessageProps } from './MessageProps';
 
 /** Tells tenants what they owe, in the languages of the unit, and lets them pay. */
@@ -15,8 +15,7 @@ export function LateReminderPaymentMessage({
   ticket: { leaseAgreementId },
   user: { type, profile },
 }: Pick<MessageProps, 'message' | 'ticket' | 'user'>) {
-  const { HasEnglishTenant, HasFrenchTenant, EnglishMessage, FrenchMessage } =
-    readJson(message.additionalDataJson ?? '') ?? {};
+  const { HasEnglishTenant, HasFrenchTenant, EnglishMessage, FrenchMessage } = eventData(message);
   const canPay = UserModel.isTenant(type) && profile?.tenantCanOnlinePay === 'true' && !!leaseAgreementId;
 
   return (

@@ -2,10 +2,11 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useWindowDimensions, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { dayjs, readDate } from '#/core/dates';
+import type { Dayjs } from '#/core/dates';
+import { dayjs } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
-import { isFromOthers } from './conversation';
+import { isFromOthers, sentAt } from './conversation';
 import { DirectReplyMessageContent } from './DirectReplyMessageContent';
 import { Footer } from './Footer';
 import { MessageContent } from './MessageContent';
@@ -14,9 +15,8 @@ import { SystemImage } from './SystemImage';
 import { UserImage } from './UserImage';
 
 /** Today's messages tell their time, older ones their age. */
-function timeOf(dateSubmitted?: string) {
-  if (!dateSubmitted) return '';
-  const date = readDate(dateSubmitted);
+function timeOf(date: Dayjs) {
+  if (!date.isValid()) return '';
   return date.isSame(dayjs(), 'day') ? date.format('LT') : date.fromNow(true);
 }
 
@@ -26,7 +26,7 @@ export function Message({
   ...props
 }: MessageProps & { onLayout?: (event: LayoutChangeEvent) => void }) {
   const { width } = useWindowDimensions();
-  const { message, ticket, user, showCreatorName, showDirectReply } = props;
+  const { message, ticket, user, showCreatorName } = props;
   const { creatorType, messageEventType } = message;
   const isIn = isFromOthers(props);
   const isSystemError = creatorType === 'Manager' && messageEventType === 'SystemError';
@@ -39,7 +39,7 @@ export function Message({
       numberOfLines={1}
       style={{ alignSelf: 'center', flexShrink: 0, color: Colors.MONO_2, fontSize: 12 }}
     >
-      {timeOf(message.dateSubmitted)}
+      {timeOf(sentAt(message))}
     </Text>
   );
 
@@ -67,7 +67,7 @@ export function Message({
         ) : (
           <MessageContent {...props} isInMessage={isIn} />
         )}
-        <Footer {...props} canDirectReply={isIn && !isSystem && !!showDirectReply} />
+        <Footer {...props} canDirectReply={isIn && !isSystem} />
       </View>
       {!isSystemError && (isIn ? !isSystem && time : avatar)}
     </View>

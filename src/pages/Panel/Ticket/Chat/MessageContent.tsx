@@ -1,8 +1,8 @@
 import { partition } from 'es-toolkit';
+import { DocumentMessage } from '#/components/media/DocumentMessage';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
-import { TicketMessage } from '../TicketMessage';
-import { DocumentMessage } from './DocumentMessage';
+import { eventTitle } from './events';
 import { HeaderMessage } from './HeaderMessage';
 import { ImageMessage } from './ImageMessage';
 import { LateReminderPaymentMessage } from './LateReminderPaymentMessage';
@@ -44,7 +44,7 @@ const filesOf = (message: IssueMessage) =>
 export function MessageContent({ message, ticket, user, onImagePress, onDocumentPress, ...look }: Props) {
   const { messageEventType, messageRenderType, creatorType, visibleForTenants, text } = message;
   const event = messageEventType ?? '';
-  const title = TicketMessage.getPropertyName(event);
+  const title = eventTitle(event);
   const bubble = { ...look, creatorType, visibleForTenants };
 
   if (event === 'IssueCreated') {

@@ -2,34 +2,38 @@ import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useDispatch, useSelector } from 'react-redux';
+import { NotLoaded } from '#/components/lists/NotLoaded';
 import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
-import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { userSelectors } from '#/frame/user';
-import type { AuthorType, Issue } from '../Issue';
+import { useSubmit } from '#/frame/useSubmit';
+import type { AuthorType } from '../Issue';
 import { TicketService } from '../TicketService';
-import { ticketDetailActions, ticketDetailSelectors } from '../ticketDetailSlice';
 import { LineTabs } from './LineTabs';
 import { Message } from './Message';
 import { ReadStatusList } from './ReadStatusList';
 import { receiptsOf } from './receipts';
+import { useMessage } from './useMessage';
 
 /** One message of a ticket, and who has read it. */
 export default function MessageDetailScreen() {
   const dispatch = useDispatch();
   const loader = useLoader();
+  const { submit } = useSubmit();
   const { height } = useWindowDimensions();
   const user = useSelector(userSelectors.getCurrent);
-  const { ticket, message, permissions } = useSelector(ticketDetailSelectors.getCurrent);
+  const { ticket: record, message, type } = useMessage();
   const [tab, setTab] = useState<AuthorType>('Manager');
   const [openPicture, setOpenPicture] = useState<string | null>(null);
   const scroller = useRef<ScrollView>(null);
   const messageHeight = useRef(0);
-  if (!message || !ticket.id) return null;
+
+  const { data: ticket, permissions } = record;
+  if (!ticket || !message) return <NotLoaded {...record} />;
 
   const { employees, tenants, searchEmployees, searchTenants, ...texts } = strings.messages;
   const receipts = receiptsOf(message, ticket);
@@ -46,18 +50,6 @@ export default function MessageDetailScreen() {
     .runOnJS(true)
     .onStart(() => setTab(selected === 'Manager' ? 'Tenant' : 'Manager'));
 
-  const hide = async () => {
-    loader.start();
-    try {
-      await TicketService.hideMessageFromTenants(ticket.id!, message.id!);
-      loader.setStatus(STATUS.SUCCESS, 100, texts.hideMessageFromTenantsSuccess);
-      message.onRefresh?.();
-      dispatch(ticketDetailActions.setUpdatedMessage({ ...message, visibleForTenants: false }));
-    } catch {
-      loader.setStatus(STATUS.ERROR, 0, strings.errors.unexpectedError);
-    }
-  };
-
   return (
     <ScrollView
       ref={scroller}
@@ -66,11 +58,11 @@ export default function MessageDetailScreen() {
     >
       <Message
         message={message}
-        ticket={ticket as Issue}
+        ticket={ticket}
+        type={type}
         user={user}
         permissions={permissions}
         showCreatorName
-        hideRecipientsBar
         onImagePress={setOpenPicture}
         onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
         onLayout={({ nativeEvent }) => {
@@ -95,7 +87,11 @@ export default function MessageDetailScreen() {
               title={texts.hideMessageFromTenants}
               titleColor={Colors.red}
               borderColor={Colors.red}
-              onPress={hide}
+              onPress={() =>
+                submit(() => TicketService.hideMessageFromTenants(ticket.id, message.id!), {
+                  success: texts.hideMessageFromTenantsSuccess,
+                })
+              }
             />
           )}
         </View>

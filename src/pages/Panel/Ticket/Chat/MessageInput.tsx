@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { Icon, IconButton } from 'react-native-paper';
+import { PendingFiles } from '#/components/media/PendingFiles';
+import { TextPlusModal } from '#/components/media/TextPlusModal';
+import type { UploadedFile } from '#/components/media/useUploads';
+import { forMessage, useUploads } from '#/components/media/useUploads';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';
@@ -11,29 +15,12 @@ import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { LogIntercomEvent } from '#/frame/supportChat';
-import { errorMessage } from '#/network/errors';
-import type { Issue } from '../Issue';
+import { useSubmit } from '#/frame/useSubmit';
+import { TicketService } from '../TicketService';
+import { templateToText } from '../templateToText';
 import { LineTabs } from './LineTabs';
 import type { MessageProps } from './MessageProps';
-import { PendingFiles } from './PendingFiles';
-import { TextPlusModal } from './TextPlusModal';
-import { templateToText } from './templateToText';
-import type { PendingFile } from './usePendingFiles';
-import { usePendingFiles } from './usePendingFiles';
-
-/** A message as it was written. */
-export interface Draft {
-  value: string;
-  /** Tenants have no choice here: the server decides who sees their messages. */
-  employeesOnly: boolean;
-  files: PendingFile[];
-}
-
-type Props = Pick<MessageProps, 'user' | 'permissions'> & {
-  messageType: Issue['messageType'];
-  /** Shows the message and sends it; rejects when the server refuses it. */
-  onSend: (draft: Draft) => Promise<void>;
-};
+import { newMessage } from './newMessage';
 
 const emptyText = { value: '', employeesOnly: true };
 
@@ -41,12 +28,20 @@ const emptyText = { value: '', employeesOnly: true };
 const browserLook = { fieldSizing: 'content' } as object;
 
 /** Where a message is written. */
-export function MessageInput({ user, permissions, messageType, onSend }: Props) {
+export function MessageInput({
+  ticket,
+  user,
+  permissions,
+}: Pick<MessageProps, 'ticket' | 'user' | 'permissions'>) {
   const loader = useLoader();
+  const { submit, isBusy } = useSubmit();
   const [text, setText] = useState(emptyText);
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const { isUploading, remove, pickImages, pickDocument } = useUploads({
+    send: forMessage,
+    state: [files, setFiles],
+  });
   const [isPlusOpen, setIsPlusOpen] = useState(false);
-  const [isSending, setIsSending] = useState(false);
-  const { files, setFiles, isUploading, selectImage, selectAttachment } = usePendingFiles();
 
   const { value, employeesOnly } = text;
   const { messages, errors, ticketDetail } = strings;
@@ -55,7 +50,7 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
     permissions ?? {};
   const isGreen = isTenant || !employeesOnly;
 
-  if (isTenant && messageType === 'Announcement')
+  if (isTenant && ticket.messageType === 'Announcement')
     return (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 }}>
         <Icon source="bullhorn-outline" size={22} color={Colors.MONO_2} />
@@ -68,26 +63,24 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
     { value: false, name: messages.tenantsAndEmployees, color: Colors.mountainMeadow },
   ].slice(0, canLeaveMessagesVisibleToTenants ? 2 : 1);
 
-  const submit = async () => {
+  const send = async () => {
     Keyboard.dismiss();
     if (!value.trim() && !(employeesOnly && files.length)) {
       loader.setStatus(STATUS.ERROR, 0, errors.messageRequired);
       return;
     }
-    setIsSending(true);
     setText(emptyText);
     setFiles([]);
-    try {
-      await onSend({ ...text, files });
-      LogIntercomEvent(constants.IntercomEvents.Ticket_Reply);
-    } catch (error) {
-      // What was written meanwhile follows. Tenants see neither, unless that is chosen anew.
-      setText((newer) => (newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : text));
-      setFiles((newer) => [...files, ...newer]);
-      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
-    } finally {
-      setIsSending(false);
-    }
+    const message = newMessage(value, files, !employeesOnly, user);
+    const isTaken = await submit(() => TicketService.sendMessage(ticket.id, message), {
+      inBackground: true,
+      onFailed() {
+        // What was written meanwhile follows. Tenants see neither, unless that is chosen anew.
+        setText((newer) => (newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : text));
+        setFiles((newer) => [...files, ...newer]);
+      },
+    });
+    if (isTaken) LogIntercomEvent(constants.IntercomEvents.Ticket_Reply);
   };
 
   const insertTemplate = () =>
@@ -161,21 +154,21 @@ export function MessageInput({ user, permissions, messageType, onSend }: Props) 
           icon="send"
           iconColor={isGreen ? Colors.mountainMeadow : Colors.governorBay}
           accessibilityLabel={strings.common.Send}
-          loading={isSending || isUploading}
-          disabled={!canLeaveMessages || isSending || isUploading}
-          onPress={submit}
+          loading={isBusy || isUploading}
+          disabled={!canLeaveMessages || isBusy || isUploading}
+          onPress={send}
           style={{ margin: 2 }}
         />
       </View>
-      <PendingFiles files={files} onRemove={(key) => setFiles(files.filter((file) => file.key !== key))} />
+      <PendingFiles files={files} onRemove={remove} />
       <TextPlusModal
         isVisible={isPlusOpen}
         onCancel={() => setIsPlusOpen(false)}
         canUploadImage={canEditImages}
         canUploadDocument={canLeaveMessages}
         canUseTemplate={!isTenant && canUseMessageTemplate}
-        onSelectImage={selectImage}
-        onSelectAttachment={selectAttachment}
+        onSelectImage={pickImages}
+        onSelectAttachment={pickDocument}
         onInsertTemplate={insertTemplate}
       />
     </View>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { RightBtn } from '#/components/theme/RightBtn';
 import { strings } from '#/core/texts/strings';
-import type { Issue, TicketType } from '../Issue';
+import type { Issue } from '../Issue';
 import { NotificationDialog } from './NotificationDialog';
 
 /** Shows whether the user gets news of the ticket, and changes it. */
-export function MuteBtn({ ticket, type }: { ticket: Issue; type: TicketType }) {
+export function MuteBtn({ ticket }: { ticket: Issue }) {
   const [isOpen, setIsOpen] = useState(false);
   const hasNews = ticket.updateMeByEmail || ticket.updateMeBySms || ticket.updateMeByVoice;
   return (
@@ -16,7 +16,7 @@ export function MuteBtn({ ticket, type }: { ticket: Issue; type: TicketType }) {
         label={strings.ticketChat.notificationDialog.title}
         didPress={() => setIsOpen(true)}
       />
-      {isOpen && <NotificationDialog ticket={ticket} type={type} onDismiss={() => setIsOpen(false)} />}
+      {isOpen && <NotificationDialog ticket={ticket} onDismiss={() => setIsOpen(false)} />}
     </>
   );
 }

@@ -1,30 +1,22 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import { useDispatch } from 'react-redux';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import { DataService } from '#/frame/DataService';
-import { STATUS } from '#/frame/globalSlice';
-import { useLoader } from '#/frame/loader';
-import { errorMessage } from '#/network/errors';
-import { QUEUED } from '#/network/NetworkService';
-import type { Issue, TicketType } from '../Issue';
-import { Ticket } from '../Ticket';
+import { useForm } from '#/frame/useForm';
+import { useSubmit } from '#/frame/useSubmit';
+import type { Issue } from '../Issue';
 import { TicketService } from '../TicketService';
-import { ticketDetailActions } from '../ticketDetailSlice';
 
-type Props = { ticket: Issue; type: TicketType; onDismiss: () => void };
+type Props = { ticket: Issue; onDismiss: () => void };
 
 /** How the user hears of news of a ticket. It shows as long as it is mounted. */
-export function NotificationDialog({ ticket, type, onDismiss }: Props) {
-  const dispatch = useDispatch();
-  const loader = useLoader();
+export function NotificationDialog({ ticket, onDismiss }: Props) {
   const { updateMeByEmail, updateMeBySms, updateMeByVoice } = ticket;
-  const [ways, setWays] = useState({ updateMeByEmail, updateMeBySms, updateMeByVoice });
+  const { values, field, isChanged } = useForm({ updateMeByEmail, updateMeBySms, updateMeByVoice });
+  const { submit } = useSubmit();
 
   const { title, options } = strings.ticketChat.notificationDialog;
   const rows = [
@@ -34,15 +26,8 @@ export function NotificationDialog({ ticket, type, onDismiss }: Props) {
   ] as const;
 
   const save = async () => {
-    onDismiss();
-    try {
-      const answer = await TicketService.updateMeNotification(ticket.id, ways);
-      await new DataService(Ticket(type)).updateDetails(ticket.id, ways);
-      dispatch(ticketDetailActions.setTicketUpdated(ticket.id, true));
-      if (answer === QUEUED) loader.setStatus(STATUS.SUCCESS, 0, strings.offline.action);
-    } catch (error) {
-      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
-    }
+    if (!isChanged || (await submit(() => TicketService.updateMeNotification(ticket.id, values))))
+      onDismiss();
   };
 
   return (
@@ -51,14 +36,14 @@ export function NotificationDialog({ ticket, type, onDismiss }: Props) {
         <Dialog.Title>{title}</Dialog.Title>
         <Dialog.Content>
           {rows.map(({ way, title: name, subTitle }) => {
-            const toggle = () => setWays({ ...ways, [way]: !ways[way] });
+            const toggle = () => field(way).onValueChange(!values[way]);
             return (
               <Pressable
                 key={way}
                 onPress={toggle}
                 style={{ flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 60 }}
               >
-                <Switch label={name} value={ways[way]} onValueChange={toggle} />
+                <Switch label={name} value={values[way]} onValueChange={toggle} />
                 <View style={{ flex: 1 }}>
                   <Text style={{ fontWeight: '700' }}>{name}</Text>
                   <Text style={{ fontSize: 14 }}>{subTitle}</Text>

@@ -1,7 +1,7 @@
 import { UserModel } from '#/core/records/UserModel';
 import type { Issue } from '../Issue';
-import { RatingMessage } from '../Rating/Manager/RatingMessage';
-import { TenantRatingMessage } from '../Rating/Tenant/TenantRatingMessage';
+import { ManagerRatingMessage } from '../Rating/ManagerRatingMessage';
+import { TenantRatingMessage } from '../Rating/TenantRatingMessage';
 import type { MessageProps } from './MessageProps';
 
 /** Whether the conversation ends with the ticket's rating. */
@@ -29,7 +29,7 @@ export function RatingPanel({ ticket, user }: { ticket: Issue; user: MessageProp
       rateComments={ticket.rateComments}
     />
   ) : (
-    <RatingMessage
+    <ManagerRatingMessage
       rateToEntityId={ticket.id}
       ratingUserName={ticket.ratingUserName}
       averageTenantRatingScore={ticket.averageTenantRatingScore}

@@ -3,7 +3,7 @@ import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
-import { readJson } from '../TicketMessage';
+import { eventData } from './events';
 
 export const slaEvents = ['ResponseDueReminder', 'ResolveDueReminder', 'ResponseOverdue', 'ResolveOverdue'];
 
@@ -12,22 +12,20 @@ const black = { color: 'black' };
 
 /** Reminds managers of the time in which they promised to answer or to solve the ticket. */
 export function SlaMessage({ message }: { message: IssueMessage }) {
-  const { messageEventType, additionalDataJson } = message;
-  const { DueDate, NotifyDate } = readJson(additionalDataJson ?? '') ?? {};
+  const { messageEventType } = message;
+  const { DueDate, NotifyDate } = eventData(message);
   const due = readDate(DueDate);
-  if (!due.isValid()) return null;
-
+  const dueTime = due.isValid() && due.from(readDate(NotifyDate));
   const texts = strings.messages.slaNotifications;
-  const dueTime = due.from(readDate(NotifyDate));
 
   return (
     <Text style={{ color: Colors.gunPowder }}>
-      {messageEventType === 'ResponseDueReminder' && (
+      {messageEventType === 'ResponseDueReminder' && dueTime && (
         <>
           {texts.responseReminder} <Text style={black}>{dueTime}.</Text>
         </>
       )}
-      {messageEventType === 'ResolveDueReminder' && (
+      {messageEventType === 'ResolveDueReminder' && dueTime && (
         <>
           {texts.resolveReminder}{' '}
           <Text style={black}>{texts.dueToBeResolved.replace('{{dueTime}}', dueTime)}</Text>

@@ -3,21 +3,20 @@ import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { FlashList } from '@shopify/flash-list';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
+import { NotLoaded } from '#/components/lists/NotLoaded';
 import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { RightBtn } from '#/components/theme/RightBtn';
-import { Spinner } from '#/components/theme/Spinner';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { userSelectors } from '#/frame/user';
-import { useTicket } from '../Detail/useTicket';
-import { ticketDetailActions } from '../ticketDetailSlice';
+import { useTicket } from '../useTicket';
 import type { ConversationItem } from './conversation';
 import { conversationOf, picturesOf } from './conversation';
 import { DateTag } from './DateTag';
@@ -27,7 +26,6 @@ import { MuteBtn } from './MuteBtn';
 import { hasRating, RatingPanel } from './RatingPanel';
 import { TicketLock } from './TicketLock';
 import { useListPlace } from './useListPlace';
-import { useSendMessage } from './useSendMessage';
 
 type Params = { id: number | string; name?: string };
 
@@ -44,12 +42,17 @@ export default function TicketChatScreen() {
   const type = isTenant ? 'FOR_TENANT' : route === 'IssuesPastDetails' ? 'PAST' : 'OPEN';
   // A link holds the id as text.
   const id = Number(params.id);
-  const conversation = useTicket(id, type);
-  const { ticket, permissions, isLoading, refresh } = conversation;
+  const record = useTicket(id, type);
+  const { data: ticket, permissions, isLoading, reload } = record;
   const list = useRef<FlashListRef<ConversationItem>>(null);
-  const send = useSendMessage(id, conversation, () => list.current?.scrollToEnd({ animated: false }));
   const { hasSize, onScroll } = useListPlace(list);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
+
+  // One's own message is in sight at once, also from far above.
+  const written = ticket?.messagesActivities?.findLast(({ isLocalGenerated }) => isLocalGenerated)?.id;
+  useEffect(() => {
+    if (written) list.current?.scrollToEnd({ animated: false });
+  }, [written]);
 
   useLayoutEffect(() => {
     if (!ticket) return;
@@ -58,7 +61,7 @@ export default function TicketChatScreen() {
       title,
       headerRight: () => (
         <View style={{ flexDirection: 'row' }}>
-          <MuteBtn ticket={ticket} type={type} />
+          <MuteBtn ticket={ticket} />
           <RightBtn
             compact
             icon="information-outline"
@@ -70,12 +73,7 @@ export default function TicketChatScreen() {
     });
   }, [navigation, ticket]);
 
-  if (!ticket) return <Spinner style={{ flex: 1 }} />;
-
-  const openReaders = (message: ConversationItem['message']) => {
-    dispatch(ticketDetailActions.setTicket(ticket, permissions ?? null));
-    dispatch(ticketDetailActions.setMessage({ ...message!, onRefresh: refresh }));
-  };
+  if (!ticket) return <NotLoaded {...record} />;
 
   const renderItem = ({ item: { day, message } }: { item: ConversationItem }) => {
     if (day) return <DateTag>{strings.ticketChat[day]}</DateTag>;
@@ -84,13 +82,12 @@ export default function TicketChatScreen() {
       <Message
         message={message}
         ticket={ticket}
+        type={type}
         user={user}
         permissions={permissions}
-        showDirectReply
+        hasActions
         onImagePress={setOpenPicture}
         onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
-        onRecipientsPress={openReaders}
-        onRefresh={refresh}
       />
     );
   };
@@ -116,7 +113,7 @@ export default function TicketChatScreen() {
             autoscrollToBottomThreshold: hasSize ? 0.2 : -1,
           }}
           onScroll={onScroll}
-          onRefresh={refresh}
+          onRefresh={reload}
           refreshing={isLoading}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
@@ -126,12 +123,7 @@ export default function TicketChatScreen() {
         {ticket.isPast ? (
           <TicketLock />
         ) : (
-          <MessageInput
-            user={user}
-            permissions={permissions}
-            messageType={ticket.messageType}
-            onSend={send}
-          />
+          <MessageInput ticket={ticket} user={user} permissions={permissions} />
         )}
       </View>
       <ImageViewerModal

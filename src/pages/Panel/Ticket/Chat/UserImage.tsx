@@ -5,13 +5,14 @@ import { Menu } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { UserModel } from '#/core/records/UserModel';
-import type { IssueMessage, IssuePerson } from '../Issue';
+import type { IssueMessage } from '../Issue';
+import type { IssueUser } from '../IssueUser';
 import { avatarStyle } from './avatarStyle';
 import type { MessageProps } from './MessageProps';
 import { UserPopover } from './UserPopover';
 
 type Props = Pick<MessageProps, 'message' | 'user' | 'permissions'> & {
-  issueUsers?: IssuePerson[];
+  issueUsers?: IssueUser[];
   style?: StyleProp<ViewStyle>;
 };
 

@@ -4,14 +4,14 @@ import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
-import { NavigationManager } from '#/frame/NavigationManager';
 import { callPhoneNumber } from '#/platform/links';
-import type { ContactInfo, IssuePerson } from '../Issue';
-import { formatPhoneNumber } from './formatPhoneNumber';
+import { formatPhoneNumber } from '../formatPhoneNumber';
+import type { ContactInfo, IssueUser } from '../IssueUser';
+import { userPageOf } from '../People/userPage';
 import type { MessageProps } from './MessageProps';
 
 type Props = Pick<MessageProps, 'message' | 'user' | 'permissions'> & {
-  issueUsers?: IssuePerson[];
+  issueUsers?: IssueUser[];
   onDismiss: () => void;
 };
 
@@ -39,24 +39,21 @@ export function UserPopover({ message, user, permissions, issueUsers, onDismiss 
     ({ id, lastGeolocationEntry }) => id === creatorId && lastGeolocationEntry,
   )?.lastGeolocationEntry;
 
-  const openDetails = () => {
-    onDismiss();
-    NavigationManager.panel.push(isTenant ? 'TenantsDetails' : 'EmployeesDetails', {
-      id: creatorId,
-      name: creatorName,
-    });
-  };
+  const openPage = canSeeDetails && userPageOf({ id: creatorId!, name: creatorName, userType: creatorType });
 
   return (
     <View style={{ paddingHorizontal: 16, paddingVertical: 6, gap: 6 }}>
       <TouchableOpacity
-        role={canSeeDetails ? 'link' : undefined}
-        disabled={!canSeeDetails}
-        onPress={openDetails}
+        role={openPage ? 'link' : undefined}
+        disabled={!openPage}
+        onPress={() => {
+          onDismiss();
+          if (openPage) openPage();
+        }}
         style={{ flexDirection: 'row', alignItems: 'center' }}
       >
         <Text style={{ flexShrink: 1, color, fontSize: 20, fontWeight: '700' }}>{creatorName}</Text>
-        {canSeeDetails && <Icon source="chevron-right" size={24} color={color} />}
+        {openPage && <Icon source="chevron-right" size={24} color={color} />}
       </TouchableOpacity>
       {isEmployee && !!message.employeeCreatorJobTitle && <Text>{message.employeeCreatorJobTitle}</Text>}
       {isEmployee && !!position && (

@@ -1,9 +1,14 @@
 import { dayjs } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import { formatPhoneNumber } from '../formatPhoneNumber';
 import type { Issue, IssueMessage } from '../Issue';
-import { conversationOf, isFromOthers, picturesOf } from './conversation';
-import { formatPhoneNumber } from './formatPhoneNumber';
-import { suitespotCategory } from './suitespotCategory';
-import { templateToText } from './templateToText';
+import { toIssueUsers } from '../IssueUser';
+import { templateToText } from '../templateToText';
+import { suitespotCategory } from '../WorkOrder/suitespotCategory';
+import { conversationOf, isFromOthers, picturesOf, sentAt } from './conversation';
+import { changedValues } from './events';
+
+afterEach(() => strings.setLanguage('en'));
 
 const at = (days: number, more: object = {}) =>
   ({
@@ -37,8 +42,15 @@ it('leafs through the pictures from the newest on, without those that are gone',
     at(3, { attachments: [file('old')] }),
     at(1, { attachments: [file('new'), file('gone', { isAttachmentDeletedOrHidden: true })] }),
     at(0, { attachments: [file('text', { messageRenderType: 'Document' })] }),
+    at(0, { attachments: [file('withdrawn')], isImageDeletedOrHidden: true }),
   ];
   expect(picturesOf({ id: 1, messagesActivities }).map(({ url }) => url)).toEqual(['new', 'old']);
+});
+
+it('reads a time without a zone as UTC', () => {
+  const times = ['2024-03-14T14:05:00', '2024-03-14T14:05:00Z', '2024-03-14T10:05:00-04:00'];
+  for (const dateSubmitted of times)
+    expect(sentAt({ dateSubmitted }).valueOf()).toBe(Date.UTC(2024, 2, 14, 14, 5));
 });
 
 const [MANAGER, TENANT] = [1, 2];
@@ -88,4 +100,60 @@ it.each([
   ];
   const options = { categoryName, suitespotWorkOrderCategories, suitespotBuildings: [] };
   expect(suitespotCategory(options)).toEqual(expected);
+});
+
+describe('what an event changed', () => {
+  const json = (...ChangedProperties: object[]) => JSON.stringify({ ChangedProperties });
+  const valuesOf = (messageEventType: string, additionalDataJson: string) =>
+    changedValues({ messageEventType, additionalDataJson });
+  const local = (utc: string, format: string) => dayjs(`${utc}Z`).format(format);
+
+  test.each([
+    [
+      'StatusChanged',
+      { OldValue: 'NotStarted', NewValue: 'WorkInProgress' },
+      'Not started',
+      'Work in progress',
+    ],
+    [
+      'CategoryChanged',
+      { OldValue: 'Water', OldValueNameFr: 'Dégât d’eau', OldValueNameEn: '', NewValue: 'Odor' },
+      'Water',
+      'Odor',
+    ],
+    [
+      'DueDateChanged',
+      { OldValue: '3/14/2024 2:05:00 PM', NewValue: '3/15/2024 2:05:00 PM' },
+      local('2024-03-14T14:05', 'M/D/YYYY'),
+      local('2024-03-15T14:05', 'M/D/YYYY'),
+    ],
+    [
+      'DueDateChanged',
+      { OldValue: '3/14/2024 12:30:00 AM', NewValue: '3/14/2024 12:30:00 PM' },
+      local('2024-03-14T00:30', 'M/D/YYYY LT'),
+      local('2024-03-14T12:30', 'M/D/YYYY LT'),
+    ],
+    [
+      'ScheduledDateChange',
+      { OldValue: '3/14/2024 2:05:00 PM' },
+      local('2024-03-14T14:05', 'M/D/YYYY LT'),
+      'No scheduled date',
+    ],
+  ])('%s %p', (type, change, oldValue, newValue) => {
+    expect(valuesOf(type, json(change))).toEqual([{ oldValue, newValue }]);
+  });
+
+  test('reads the names in the user’s language, and survives odd data', () => {
+    strings.setLanguage('fr');
+    const change = { OldValue: 'Water', OldValueNameFr: 'Dégât d’eau', NewValue: 'Odor' };
+    expect(valuesOf('CategoryChanged', json(change))[0].oldValue).toBe('Dégât d’eau');
+    expect(valuesOf('CategoryChanged', '{')).toEqual([]);
+  });
+});
+
+it('offers everybody once, from whatever groups they come', () => {
+  const [a, b, c] = ['Ann', 'Bob', 'Cy'].map((userName, userId) => ({ userId, userName }));
+  const reply = { list: [{ users: [a, b] }, {}, { users: [b, c] }] };
+  expect(toIssueUsers(reply).map(({ name }) => name)).toEqual(['Ann', 'Bob', 'Cy']);
+  expect(toIssueUsers(null)).toEqual([]);
 });

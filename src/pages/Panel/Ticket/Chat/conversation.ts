@@ -1,5 +1,5 @@
 import { orderBy } from 'es-toolkit';
-import type { DateInput } from '#/core/dates';
+import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import type { Issue, IssueMessage } from '../Issue';
@@ -16,15 +16,19 @@ export interface ConversationItem {
   isRating?: boolean;
 }
 
-function dayOf(date: DateInput): Day | undefined {
+/** When a message was sent, in the phone's time zone. A time without a zone is UTC. */
+export const sentAt = ({ dateSubmitted }: Pick<IssueMessage, 'dateSubmitted'>): Dayjs =>
+  dayjs.utc(dateSubmitted).local().locale(dayjs.locale());
+
+function dayOf(date: Dayjs): Day | undefined {
   const today = dayjs().startOf('day');
-  const local = readDate(date);
-  if (!local.isBefore(today)) return 'today';
-  return local.isBefore(today.subtract(1, 'day')) ? undefined : 'yesterday';
+  if (!date.isValid()) return undefined;
+  if (!date.isBefore(today)) return 'today';
+  return date.isBefore(today.subtract(1, 'day')) ? undefined : 'yesterday';
 }
 
 /** The server tells tenants everything but the message that their ticket began with. */
-const creationOf = ({ creator, description = '', createdOn = '' }: Issue): IssueMessage => ({
+const creationOf = ({ creator, description = '', createdOn }: Issue): IssueMessage => ({
   id: null,
   isSystemGenerated: true,
   additionalDataJson: null,
@@ -37,7 +41,8 @@ const creationOf = ({ creator, description = '', createdOn = '' }: Issue): Issue
   creatorType: creator?.typeName ?? '',
   creatorContactInfo: { mobileNumber: creator?.mobileNumber },
   employeeCreatorJobTitle: creator?.jobTitle,
-  dateSubmitted: createdOn,
+  // Of the ticket itself, a time without a zone is local.
+  dateSubmitted: readDate(createdOn).format(),
 });
 
 /** All that the conversation shows, the oldest first. */
@@ -45,26 +50,27 @@ export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: bool
   const sent = orderBy(
     ticket.messagesActivities ?? [],
     // The device's clock may be behind the server's.
-    [({ isLocalGenerated }) => !!isLocalGenerated, ({ dateSubmitted }) => readDate(dateSubmitted).valueOf()],
+    [({ isLocalGenerated }) => !!isLocalGenerated, (message) => sentAt(message).valueOf()],
     ['asc', 'asc'],
   );
   const items: ConversationItem[] = [];
   let last: Day | undefined;
-  const add = (date: DateInput, item: ConversationItem) => {
+  const add = (date: Dayjs, item: ConversationItem) => {
     const day = dayOf(date);
     if (day && day !== last) items.push({ key: day, day });
     last = day;
     items.push(item);
   };
   for (const message of isTenant ? [creationOf(ticket), ...sent] : sent)
-    add(message.dateSubmitted, { key: `${message.id}`, message });
-  if (hasRating) add(Date.now(), { key: 'rating', isRating: true });
+    add(sentAt(message), { key: `${message.id}`, message });
+  if (hasRating) add(dayjs(), { key: 'rating', isRating: true });
   return items;
 }
 
-/** The pictures to leaf through, the newest first. */
+/** The pictures to leaf through, the newest first, without those that are gone. */
 export const picturesOf = ({ messagesActivities = [] }: Issue) =>
-  orderBy(messagesActivities, [({ dateSubmitted }) => readDate(dateSubmitted).valueOf()], ['desc'])
+  orderBy(messagesActivities, [(message) => sentAt(message).valueOf()], ['desc'])
+    .filter(({ isImageDeletedOrHidden }) => !isImageDeletedOrHidden)
     .flatMap(({ attachments }) => attachments ?? [])
     .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);
 

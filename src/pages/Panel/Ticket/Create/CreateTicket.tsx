@@ -1,17 +1,20 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Select } from '#/components/forms/Select';
+import { useUploads } from '#/components/media/useUploads';
 import type { RichTextHandle } from '#/components/pickers/RichTextEditor';
+import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
-import type { Channel, TicketForm } from '../createForm';
+import { findErrors, useForm } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';
-import type { TicketCreateOptions } from '../IssueCreateOptions';
 import { Ticket } from '../Ticket';
-import { CategoryCard } from './CategoryCard';
+import { TicketService } from '../TicketService';
+import type { TicketCreateOptions } from './createOptions';
 import { FilesUpload } from './FilesUpload';
 import { LocationCard } from './LocationCard';
 import { MessageCard } from './MessageCard';
@@ -19,11 +22,11 @@ import { MessageTypeCard } from './MessageTypeCard';
 import { NotificationsCard } from './NotificationsCard';
 import { SelectUsersHeader } from './SelectUsersHeader';
 import { StepButtons } from './StepButtons';
-import { ticketFormRules } from './ticketFormRules';
-import { useUploads } from './useUploads';
+import type { TicketForm } from './ticketForm';
+import { needsPicture, ticketBody, ticketRules } from './ticketForm';
 
 type Props = {
-  currentUserType: 'Manager' | 'Tenant';
+  isTenant?: boolean;
   recipientType: RecipientType;
   createOptions: TicketCreateOptions;
   /** HTML. */
@@ -34,62 +37,52 @@ type Props = {
 
 /** What the ticket is about and where: the manager's first step and the whole form of a tenant. */
 export function CreateTicket({
-  currentUserType,
+  isTenant = false,
   recipientType,
   createOptions,
   defaultTicketDescription = '',
   onNext,
 }: Props) {
-  const isManager = currentUserType === 'Manager';
   const { create } = strings.tickets;
   const loader = useLoader();
   const headerHeight = useHeaderHeight();
   const editor = useRef<RichTextHandle>(null);
   const scroller = useRef<ScrollView>(null);
 
-  const [form, setForm] = useState<TicketForm>(() => {
+  const rules = ticketRules(createOptions);
+  const form = useForm<TicketForm>(() => {
     const { showLocation, updateMeByEmail, updateMeBySms, updateMeByVoice } = createOptions;
-    const channels = { email: updateMeByEmail, sms: updateMeBySms, voice: updateMeByVoice };
     return {
-      message: defaultTicketDescription,
       category: null,
+      message: defaultTicketDescription,
+      files: [],
       building: null,
-      area: isManager || showLocation === false ? 'None' : null,
+      area: isTenant && showLocation !== false ? null : 'None',
       commonArea: null,
       floor: null,
       unit: null,
-      notifications: (Object.keys(channels) as Channel[]).filter((channel) => channels[channel]),
+      notifications: [
+        ...(updateMeByEmail ? (['email'] as const) : []),
+        ...(updateMeBySms ? (['sms'] as const) : []),
+        ...(updateMeByVoice ? (['voice'] as const) : []),
+      ],
       messageType: 'General',
-      currentUserType,
     };
+  }, rules);
+  const { values, field, errors, change } = form;
+  const uploads = useUploads({
+    send: TicketService.uploadFile,
+    state: [values.files, (edit) => change(({ files }) => ({ files: edit(files) }))],
   });
-  /** The fields say what is wrong with them, until the next change. */
-  const [submitted, setSubmitted] = useState(false);
-  const [isImageChecked, setIsImageChecked] = useState(false);
-  const change = (fields: Partial<TicketForm>) => {
-    setForm((current) => ({ ...current, ...fields }));
-    setSubmitted(false);
-  };
-
-  const uploads = useUploads();
-  const { uploadedFiles } = uploads;
-  const imagesLength = uploadedFiles.filter(({ isImage }) => isImage).length;
-  const isImageRequired = !!createOptions.categoryOptions.find(({ value }) => value === form.category)
-    ?.isImageUploadRequired;
-  const { tenantDocumentUploadNoteEn, tenantDocumentUploadNoteFr } = createOptions;
+  const { categoryOptions, isCategoryRequired } = createOptions;
 
   const submit = () => {
     editor.current?.blur();
-    const values = { ...form, ...createOptions, imagesLength };
-    if (!ticketFormRules.allValid(values)) {
-      // What is missing above the place is out of sight from the button.
-      if (!ticketFormRules.allValid({ ...values, showLocation: false })) scroller.current?.scrollTo({ y: 0 });
-      setSubmitted(true);
-      setIsImageChecked(true);
-      loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsRequired);
-      return;
-    }
-    onNext(Ticket.toCreateForm(form, uploadedFiles, recipientType, !isManager));
+    if (form.isValid()) return onNext(ticketBody(values, recipientType, isTenant));
+    // What is missing above the place is out of sight from the button.
+    const { message, category, files } = findErrors(rules, values);
+    if (message || category || files) scroller.current?.scrollTo({ y: 0 });
+    loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsRequired);
   };
 
   return (
@@ -100,55 +93,38 @@ export function CreateTicket({
         keyboardDismissMode="on-drag"
         onScrollBeginDrag={() => editor.current?.blur()}
       >
-        {isManager && (
+        {!isTenant && (
           <View style={{ marginTop: 15, marginHorizontal: 10 }}>
             <SelectUsersHeader step={1} title={create.stepTitle} />
           </View>
         )}
-        <MessageCard
-          editor={editor}
-          message={form.message}
-          submitted={submitted}
-          canUseTemplate={isManager}
-          onMessageChange={(message) => change({ message })}
-        />
+        <MessageCard editor={editor} canUseTemplate={!isTenant} {...field('message')} />
         <GenericCard title={create.category}>
-          <CategoryCard
-            options={createOptions}
-            category={form.category}
-            submitted={submitted}
-            onCategoryChange={(category) => change({ category })}
+          <Select
+            borderColor={Colors.warmererGrey}
+            title={create.category}
+            placeholder={`${create.category} ${isCategoryRequired ? create.required : ''}`}
+            options={categoryOptions.map(({ name, value }) => ({ name: Ticket.category(name), value }))}
+            {...field('category')}
+            marginTop={5}
           />
           <FilesUpload
-            {...uploads}
-            isImageOrFileRequired={isImageRequired}
-            imageOrFileErrorVisible={isImageChecked && isImageRequired && !imagesLength}
-            documentNote={
-              strings.getLanguage() === 'en' ? tenantDocumentUploadNoteEn : tenantDocumentUploadNoteFr
+            {...uploads.list}
+            isPictureRequired={needsPicture(createOptions, values.category)}
+            error={errors.files}
+            note={
+              strings.getLanguage() === 'en'
+                ? createOptions.tenantDocumentUploadNoteEn
+                : createOptions.tenantDocumentUploadNoteFr
             }
           />
         </GenericCard>
-        <LocationCard
-          isManager={isManager}
-          options={createOptions}
-          recipientType={recipientType}
-          place={form}
-          submitted={submitted}
-          onChange={change}
-        />
-        {isManager && recipientType === 'TenantRecipients' && (
-          <MessageTypeCard
-            messageType={form.messageType}
-            onTypeChange={(messageType) => change({ messageType })}
-          />
-        )}
-        <NotificationsCard
-          selectedOptions={form.notifications}
-          onSelectedOptionsChange={(notifications) => change({ notifications })}
-        />
+        <LocationCard isTenant={isTenant} options={createOptions} recipientType={recipientType} form={form} />
+        {!isTenant && recipientType === 'TenantRecipients' && <MessageTypeCard {...field('messageType')} />}
+        <NotificationsCard {...field('notifications')} />
         <StepButtons
           backTitle={create.cancel}
-          nextTitle={isManager ? create.next : create.submit}
+          nextTitle={isTenant ? create.submit : create.next}
           isBusy={uploads.isUploading}
           onBack={NavigationManager.panel.goBack}
           onNext={submit}

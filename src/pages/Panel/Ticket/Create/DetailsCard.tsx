@@ -5,22 +5,17 @@ import { Select } from '#/components/forms/Select';
 import { Colors } from '#/components/theme/Colors';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { dayjs } from '#/core/dates';
-import type { SelectValue } from '#/core/records/SelectValue';
 import { strings } from '#/core/texts/strings';
-import type { SelectionStep } from '../createForm';
+import type { Form } from '#/frame/useForm';
+import type { TicketPriority } from '../Issue';
+import type { PeopleForm } from './peopleForm';
 
-type Details = SelectionStep['detailData'];
+type Props = { form: Form<PeopleForm>; canViewScheduledDate?: boolean };
 
-type Props = {
-  detailData: Details;
-  updateDetailData: (details: Details) => void;
-  /** What is sent later has no dates yet. */
-  isSendingNow: boolean;
-  canViewScheduledDate?: boolean;
-};
+const border = { borderColor: Colors.warmererGrey };
 
-/** When the work is due and how urgent it is. */
-export function DetailsCard({ detailData, updateDetailData, isSendingNow, canViewScheduledDate }: Props) {
+/** When the work is due and how urgent it is. What is sent later has no dates yet. */
+export function DetailsCard({ form: { values, field, change }, canViewScheduledDate }: Props) {
   const { create } = strings.tickets;
   const { normal, serious, urgent } = strings.tickets.summary;
   const rows = [
@@ -32,51 +27,47 @@ export function DetailsCard({ detailData, updateDetailData, isSendingNow, canVie
       timeTitle: create.scheduledTime,
     },
   ] as const;
-  const priorities: SelectValue<Details['priority']>[] = [
+  const priorities: { value: TicketPriority; name: string }[] = [
     { value: 'Normal', name: normal },
     { value: 'Serious', name: serious },
     { value: 'Urgent', name: urgent },
   ];
-  const change = (fields: Details) => updateDetailData({ ...detailData, ...fields });
 
   return (
     <GenericCard title={create.details}>
-      {isSendingNow &&
+      {values.isSendingNow &&
         rows.slice(0, canViewScheduledDate ? 2 : 1).map(({ date, dateTitle, time, timeTitle }) => (
           <View key={date} style={{ flexDirection: 'row', gap: 10, marginBottom: 10 }}>
             <View style={{ flex: 1 }}>
               <DatePicker
-                borderColor={Colors.warmererGrey}
+                {...border}
                 formTitle={dateTitle}
                 placeholder={dateTitle}
                 minDate={dayjs()}
-                value={detailData[date]}
-                onValueChange={(value) => change({ [date]: value })}
+                {...field(date)}
                 canClear
                 onClear={() => change({ [date]: null, [time]: null })}
               />
             </View>
             <View style={{ flex: 1 }}>
               <DatePicker
-                borderColor={Colors.warmererGrey}
+                {...border}
                 mode="time"
                 formTitle={timeTitle}
                 placeholder={timeTitle}
-                disabled={!detailData[date]}
-                value={detailData[time]}
-                onValueChange={(value) => change({ [time]: value })}
+                disabled={!values[date]}
+                {...field(time)}
               />
             </View>
           </View>
         ))}
       <TextLabel title={create.priority} />
       <Select
-        borderColor={Colors.warmererGrey}
+        {...border}
         title={create.priority}
         placeholder={create.priority}
         options={priorities}
-        value={detailData.priority}
-        onValueChange={(priority) => change({ priority })}
+        {...field('priority')}
         marginTop={0}
       />
     </GenericCard>

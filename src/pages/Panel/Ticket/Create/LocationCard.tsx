@@ -5,51 +5,46 @@ import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { strings } from '#/core/texts/strings';
-import type { TicketForm } from '../createForm';
-import { UNSPECIFIED } from '../createForm';
+import type { Form } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';
-import type { TicketCreateOptions } from '../IssueCreateOptions';
-import { ticketFormRules } from './ticketFormRules';
+import type { TicketCreateOptions } from './createOptions';
+import type { TicketForm } from './ticketForm';
+import { UNSPECIFIED } from './ticketForm';
 import { useSpaces } from './useSpaces';
 
 const areas = ['None', 'CommonArea', 'Apartment'];
 
-type Place = Pick<TicketForm, 'building' | 'area' | 'commonArea' | 'floor' | 'unit'>;
-
 type Props = {
-  isManager: boolean;
+  isTenant: boolean;
   options: TicketCreateOptions;
   recipientType: RecipientType;
-  place: Place;
-  submitted: boolean;
-  onChange: (place: Partial<Place>) => void;
+  form: Form<TicketForm>;
 };
 
 /** Where the ticket belongs. Managers choose a kind of area, tenants the common area or one of their units. */
-export function LocationCard({ isManager, options, recipientType, place, submitted, onChange }: Props) {
+export function LocationCard({
+  isTenant,
+  options,
+  recipientType,
+  form: { values, field, errors, change },
+}: Props) {
   const { create } = strings.tickets;
-  const building = place.building as number | null;
+  const { building, area } = values;
   const spaces = useSpaces(building, options, recipientType);
   if (options.showLocation === false) return null;
 
-  const commonArea = { value: 'CommonArea', name: create.commonArea };
   const withMark = (label: string) => `${label} ${create.required}`;
-  const hasNoUnit = building !== null && !spaces.isLoading && !spaces.hasFailed && !spaces.units.length;
-  const chooseArea = (area: TicketForm['area']) =>
-    onChange({ area, commonArea: null, floor: null, unit: null });
-  const chooseBuilding = (id: number) => {
-    // A tenant's area may be a unit, which the new building does not have.
-    const area = areas.includes(place.area as string) ? place.area : null;
-    onChange({ building: id, area, commonArea: null, floor: null, unit: null });
-  };
+  const hasNoUnit = building !== null && !spaces.isLoading && !spaces.error && !spaces.units.length;
+  const nowhere = { commonArea: null, floor: null, unit: null };
+  const select = { borderColor: Colors.warmererGrey, loading: spaces.isLoading, autoSelect: false };
 
   return (
     <GenericCard title={create.location}>
-      {isManager && (
+      {!isTenant && (
         <CustomSegmentedControlTab
           values={[create.unspecified, create.commonArea, create.unit]}
-          selectedIndex={areas.indexOf(place.area as string)}
-          onTabPress={(index) => chooseArea(areas[index])}
+          selectedIndex={areas.indexOf(area as string)}
+          onTabPress={(index) => change({ area: areas[index], ...nowhere })}
           containerStyle={{ width: '100%', marginTop: 5 }}
           tabTextStyle={{ fontSize: 14 }}
         />
@@ -59,63 +54,51 @@ export function LocationCard({ isManager, options, recipientType, place, submitt
         placeholder={withMark(create.building)}
         options={options.buildingOptions}
         selectedOptionId={building}
-        onSelectedOptionIdChange={chooseBuilding}
+        onSelectedOptionIdChange={(id) =>
+          // A tenant's area may be a unit, which the new building does not have.
+          change({ building: id, area: areas.includes(area as string) ? area : null, ...nowhere })
+        }
         autoClose
-        error={submitted && building === null ? strings.errors.fieldRequired : null}
+        error={errors.building}
       />
-      {spaces.hasFailed && place.area !== 'None' && (
-        <LoadFailed message={strings.errors.listFailed} onRetry={spaces.retry} />
+      {spaces.error && area !== 'None' && (
+        <LoadFailed message={strings.errors.listFailed} onRetry={spaces.reload} />
       )}
-      {!isManager && (
+      {isTenant && (
         <Select
-          borderColor={Colors.warmererGrey}
+          {...select}
           title={create.area}
           placeholder={withMark(create.area)}
-          options={[commonArea, ...spaces.units]}
-          value={place.area}
-          onValueChange={chooseArea}
-          requirements={ticketFormRules.area()}
-          submitted={submitted}
-          autoSelect={false}
-          loading={spaces.isLoading}
+          options={[{ value: 'CommonArea', name: create.commonArea }, ...spaces.units]}
+          {...field('area')}
+          onValueChange={(chosen) => change({ area: chosen, ...nowhere })}
         />
       )}
-      {place.area === 'CommonArea' && (
+      {area === 'CommonArea' && (
         <>
           <Select
             borderColor={Colors.warmererGrey}
             title={create.commonArea}
             placeholder={withMark(create.commonArea)}
             options={options.commonAreaOptions}
-            value={place.commonArea}
-            onValueChange={(id) => onChange({ commonArea: id })}
-            requirements={ticketFormRules.commonArea()}
-            submitted={submitted}
+            {...field('commonArea')}
           />
           <Select
-            borderColor={Colors.warmererGrey}
+            {...select}
             title={create.floor}
             placeholder={create.floor}
             options={[{ value: UNSPECIFIED, name: create.unspecifiedFloor }, ...spaces.floors]}
-            value={place.floor}
-            onValueChange={(floor) => onChange({ floor })}
-            autoSelect={false}
-            loading={spaces.isLoading}
+            {...field('floor')}
           />
         </>
       )}
-      {place.area === 'Apartment' && (
+      {area === 'Apartment' && (
         <Select
-          borderColor={Colors.warmererGrey}
+          {...select}
           title={create.unit}
           placeholder={hasNoUnit ? create.noUnitFound : withMark(create.unit)}
           options={spaces.units}
-          value={place.unit}
-          onValueChange={(unit) => onChange({ unit })}
-          requirements={ticketFormRules.area()}
-          submitted={submitted}
-          autoSelect={false}
-          loading={spaces.isLoading}
+          {...field('unit')}
           disabled={hasNoUnit}
         />
       )}

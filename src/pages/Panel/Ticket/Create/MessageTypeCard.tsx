@@ -5,15 +5,15 @@ import type { MessageType } from '../Issue';
 
 const types: MessageType[] = ['General', 'Announcement'];
 
-type Props = { messageType: MessageType; onTypeChange: (type: MessageType) => void };
+type Props = { value: MessageType; onValueChange: (type: MessageType) => void };
 
-export function MessageTypeCard({ messageType, onTypeChange }: Props) {
+export function MessageTypeCard({ value, onValueChange }: Props) {
   return (
     <GenericCard title={strings.tickets.create.messageType}>
       <CustomSegmentedControlTab
         values={types.map((type) => strings.tickets.messageType[type])}
-        selectedIndex={types.indexOf(messageType)}
-        onTabPress={(index) => onTypeChange(types[index])}
+        selectedIndex={types.indexOf(value)}
+        onTabPress={(index) => onValueChange(types[index])}
         containerStyle={{ width: '100%', marginVertical: 5 }}
       />
     </GenericCard>

@@ -2,44 +2,52 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
-import { STATUS } from '#/frame/globalSlice';
-import { useLoader } from '#/frame/loader';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { LogIntercomEvent } from '#/frame/supportChat';
+import { useAnswer } from '#/frame/useAnswer';
+import { useSubmit } from '#/frame/useSubmit';
+import { showInAppReview } from '#/network/showInAppReview';
 import type { RecipientType } from '../Issue';
+import { Ticket } from '../Ticket';
+import { TicketService } from '../TicketService';
 import { CreateTicket } from './CreateTicket';
-import { LoadingOptions } from './LoadingOptions';
+import { getCreateOptions } from './createOptions';
 import { ProgressBar } from './ProgressBar';
 import { SelectUsers } from './SelectUsers';
-import { useNewTicket } from './useNewTicket';
 
 type Params = { recipientType: RecipientType; canViewScheduledDate?: boolean };
 
 /** The steps in which a manager writes a ticket, to tenants or to colleagues. */
 export default function ReportTicket() {
   const { recipientType, canViewScheduledDate } = useRoute<RouteProp<{ ReportTicket: Params }>>().params;
-  const dispatch = useDispatch();
-  const loader = useLoader();
-  const { options, create, open, ...loading } = useNewTicket('OPEN', recipientType);
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const options = useAnswer(() => getCreateOptions(recipientType, isConnected));
+  const { submit } = useSubmit();
   const [currentIndex, setCurrentIndex] = useState(0);
   /** What the steps before this one have settled. */
   const [request, setRequest] = useState<Record<string, any>>({});
 
-  if (!options) return <LoadingOptions {...loading} />;
+  if (!options.answer) return <NotLoaded {...options} />;
 
   const save = async (body: Record<string, any>) => {
-    const ticket = await create(body);
-    if (!ticket) return;
-    NavigationManager.panel.goBack();
-    if (body.isScheduledIssue) NavigationManager.panel.goTo('ScheduledTickets');
-    const { issueId } = ticket;
-    if (issueId) await open(issueId);
-    LogIntercomEvent(constants.IntercomEvents.Ticket_Create, { issueId });
-    loader.setStatus(STATUS.SUCCESS, 0, strings.messages.issueCreated);
+    const isTaken = await submit(() => TicketService.createTicket(body, 'OPEN'), {
+      closes: true,
+      success: strings.messages.issueCreated,
+      async onDone([ticket]) {
+        LogIntercomEvent(constants.IntercomEvents.Ticket_Create, { issueId: ticket?.issueId });
+        if (body.isScheduledIssue) NavigationManager.panel.goTo('ScheduledTickets');
+        if (ticket?.issueId)
+          await new DataService(Ticket('OPEN')).navigateToDetails({ id: ticket.issueId }, true);
+      },
+    });
+    if (isTaken) setTimeout(showInAppReview, 1500);
   };
 
   const { row } = strings.reportTicket;
@@ -52,7 +60,6 @@ export default function ReportTicket() {
     setRequest(body);
     setCurrentIndex(currentIndex + 1);
   };
-  const onBack = () => setCurrentIndex(currentIndex - 1);
 
   // All steps stay, so that going back shows the form as it was left.
   const page = (index: number) => ({ flex: 1, display: index === currentIndex ? 'flex' : 'none' }) as const;
@@ -61,19 +68,14 @@ export default function ReportTicket() {
     buildingId: request.locationBuildingId,
     canViewScheduledDate,
     onNext,
-    onBack,
+    onBack: () => setCurrentIndex(currentIndex - 1),
   };
 
   return (
     <View style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
       <ProgressBar progress={(currentIndex + 1) / (lastIndex + 1)} />
       <View style={page(0)}>
-        <CreateTicket
-          currentUserType="Manager"
-          recipientType={recipientType}
-          createOptions={options}
-          onNext={onNext}
-        />
+        <CreateTicket recipientType={recipientType} createOptions={options.answer} onNext={onNext} />
       </View>
       {isForTenants && (
         <View style={page(1)}>

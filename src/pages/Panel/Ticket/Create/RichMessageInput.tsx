@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
 import { RichTextEditor } from '#/components/pickers/RichTextEditor';
@@ -15,21 +14,12 @@ type Props = {
   value: string;
   label?: string;
   placeholder?: string;
-  requirements?: FieldRequirement<string>;
-  submitted?: boolean;
+  error?: string;
   onValueChange: (html: string) => void;
 };
 
 /** A formatted text as a field of a form. It scrolls inside its box. */
-export function RichMessageInput({
-  ref,
-  value,
-  label,
-  placeholder,
-  requirements,
-  submitted,
-  onValueChange,
-}: Props) {
+export function RichMessageInput({ ref, value, label, placeholder, error, onValueChange }: Props) {
   const [start] = useState(value);
   return (
     <>
@@ -55,9 +45,9 @@ export function RichMessageInput({
           onChange={onValueChange}
         />
       </View>
-      {submitted && requirements && !requirements.isValid(value) && (
+      {!!error && (
         <MyHelperText type="error" style={pickerRowStyles.message}>
-          {requirements.errorMessage}
+          {error}
         </MyHelperText>
       )}
     </>

@@ -2,41 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { BackHandler, ScrollView } from 'react-native';
 import { GroupCard } from '#/components/cards/GroupCard';
-import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import type { SelectionStep } from '../createForm';
+import { useForm } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';
-import { IssueUser } from '../IssueUser';
-import { createUserPickerModal } from '../People/createUserPickerModal';
-import { Ticket } from '../Ticket';
+import { MultipleUserPicker } from '../People/MultipleUserPicker';
 import { DetailsCard } from './DetailsCard';
 import { EmergencyCard } from './EmergencyCard';
 import { NotificationsCard } from './NotificationsCard';
-import { ScheduledTicketCard } from './ScheduledTicketCard';
+import { emptyStep, peopleBody, peopleRules } from './peopleForm';
+import { ScheduleCard } from './ScheduleCard';
 import { SelectUsersHeader } from './SelectUsersHeader';
 import { StepButtons } from './StepButtons';
-
-const UserPicker = createUserPickerModal('MULTIPLE');
-const { didUsersSelected } = constants.callBackType;
-
-type State = SelectionStep & { selectedUsers: IssueUser[] };
-
-const empty: State = {
-  selectedUsers: [],
-  notifications: [],
-  emergencyNotifications: [],
-  detailData: { dueDate: null, dueTime: null, scheduledDate: null, scheduledTime: null, priority: '' },
-  scheduledTicketInfo: {
-    isSendingNow: true,
-    sendDate: null,
-    sendTime: null,
-    isRecurringTicket: false,
-    endDate: null,
-    frequency: 'Daily',
-  },
-};
+import { userGroups } from './userGroups';
 
 type Props = {
   /** Steps that are not shown keep what was chosen in them. */
@@ -73,21 +52,18 @@ export function SelectUsers({
   const { row } = strings.reportTicket;
   const loader = useLoader();
   const navigation = useNavigation();
-  const [state, setState] = useState<State>({ ...empty, notifications: ['email'] });
+  const form = useForm(emptyStep, peopleRules);
   const [isPicking, setIsPicking] = useState(false);
-  const [submitted, setSubmitted] = useState(false);
-  const change = (fields: Partial<State>) => setState((current) => ({ ...current, ...fields }));
 
+  const { values, field, change } = form;
   const isForTenants = userType === 'Tenant';
-  const isChoosingAssignees = recipientType === 'TenantRecipients' && !isForTenants;
+  const isForAssignees = recipientType === 'TenantRecipients' && !isForTenants;
   const title = isForTenants ? row.addTenantsStepTitle : row.addEmployeeStepTitle;
-  const { selectedUsers, scheduledTicketInfo } = state;
-  const { isSendingNow, sendDate, isRecurringTicket, endDate } = scheduledTicketInfo;
 
   // The next place may have other people.
   const goBack = () => {
-    setState(empty);
-    setSubmitted(false);
+    form.reset();
+    change({ notifications: [] });
     onBack();
   };
   useEffect(() => {
@@ -101,32 +77,26 @@ export function SelectUsers({
   }, [isShown]);
 
   const goOn = () => {
-    if (!isChoosingAssignees && !selectedUsers.length) {
-      loader.setStatus(STATUS.ERROR, 0, row.recipientsNeeded);
-      return;
-    }
-    const isDateMissing = !isSendingNow && (!sendDate || (isRecurringTicket && !endDate));
-    setSubmitted(isDateMissing);
-    if (isDateMissing) return;
-    const toForm = isChoosingAssignees ? Ticket.toCreateAssigneesForm : Ticket.toCreateRecipientsForm;
-    onNext(toForm(state));
+    if (!isForAssignees && !values.users.length) loader.setStatus(STATUS.ERROR, 0, row.recipientsNeeded);
+    else if (form.isValid()) onNext(peopleBody(values, isForAssignees));
   };
 
   return (
     <>
-      <UserPicker
-        visible={isPicking}
-        title={title}
-        type={isChoosingAssignees ? 'CREATE_ISSUE_ASSIGNEES' : 'CREATE_ISSUE_RECIPIENTS'}
-        data={{ buildingId, unitId, floorId, recipientType }}
-        existingUsers={selectedUsers}
-        groupAttribute={isForTenants ? 'floorName' : undefined}
-        withUnitName={isForTenants}
-        callBackHandler={(type, users) => {
-          if (type === didUsersSelected) change({ selectedUsers: users });
-          setIsPicking(false);
-        }}
-      />
+      {isPicking && (
+        <MultipleUserPicker
+          title={title}
+          type={isForAssignees ? 'CREATE_ISSUE_ASSIGNEES' : 'CREATE_ISSUE_RECIPIENTS'}
+          data={{ buildingId, unitId, floorId, recipientType }}
+          existingUsers={values.users}
+          isByFloor={isForTenants}
+          onDismiss={() => setIsPicking(false)}
+          onPicked={(users) => {
+            change({ users });
+            setIsPicking(false);
+          }}
+        />
+      )}
       <ScrollView>
         <GroupCard
           headerView={
@@ -138,37 +108,14 @@ export function SelectUsers({
               onPress={() => setIsPicking(true)}
             />
           }
-          data={
-            isForTenants
-              ? IssueUser.getUsersCardGroupedByAttribute(selectedUsers, 'floorName', row.floor)
-              : [IssueUser.getUsersCard(selectedUsers)]
-          }
+          data={userGroups(values.users, isForTenants)}
         />
         {shouldShowScheduledDetails && (
-          <DetailsCard
-            detailData={state.detailData}
-            updateDetailData={(detailData) => change({ detailData })}
-            isSendingNow={isSendingNow}
-            canViewScheduledDate={canViewScheduledDate}
-          />
+          <DetailsCard form={form} canViewScheduledDate={canViewScheduledDate} />
         )}
-        <NotificationsCard
-          selectedOptions={state.notifications}
-          onSelectedOptionsChange={(notifications) => change({ notifications })}
-        />
-        {!isChoosingAssignees && (
-          <EmergencyCard
-            selectedOptions={state.emergencyNotifications}
-            onSelectedOptionsChange={(emergencyNotifications) => change({ emergencyNotifications })}
-          />
-        )}
-        {shouldShowScheduledDetails && (
-          <ScheduledTicketCard
-            scheduledTicketInfo={scheduledTicketInfo}
-            updateScheduledTicketInfo={(info) => change({ scheduledTicketInfo: info })}
-            submitted={submitted}
-          />
-        )}
+        <NotificationsCard {...field('notifications')} />
+        {!isForAssignees && <EmergencyCard {...field('isEmergency')} />}
+        {shouldShowScheduledDetails && <ScheduleCard form={form} />}
         <StepButtons backTitle={row.previous} nextTitle={nextTitle} onBack={goBack} onNext={goOn} />
       </ScrollView>
     </>

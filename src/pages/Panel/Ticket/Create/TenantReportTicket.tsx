@@ -2,63 +2,69 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
-import { STATUS } from '#/frame/globalSlice';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import { NavigationManager } from '#/frame/NavigationManager';
-import { errorMessage } from '#/network/errors';
+import { closePage } from '#/frame/navigationRef';
+import { usePage } from '#/frame/page';
+import { useAnswer } from '#/frame/useAnswer';
+import { useSubmit } from '#/frame/useSubmit';
+import { Ticket } from '../Ticket';
 import { TicketService } from '../TicketService';
 import { CreateTicket } from './CreateTicket';
-import { LoadingOptions } from './LoadingOptions';
+import { getCreateOptions } from './createOptions';
 import { UnitEntryPermissionDialog } from './UnitEntryPermissionDialog';
-import { useNewTicket } from './useNewTicket';
 
 type Params = { defaultTicketDescription?: string };
 
 /** The form in which a tenant reports a problem. */
 export default function TenantReportTicket() {
   const { defaultTicketDescription } = useRoute<RouteProp<{ ReportTicket: Params }>>().params ?? {};
+  const page = usePage();
   const loader = useLoader();
-  const { options, create, open, ...loading } = useNewTicket('FOR_TENANT', 'TenantRecipients');
-  /** The created ticket whose question waits for an answer. */
-  const [asking, setAsking] = useState<{ issueId: number; confirmMessage?: string } | null>(null);
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const options = useAnswer(() => getCreateOptions('TenantRecipients', isConnected));
+  const { submit } = useSubmit();
+  /** Whether staff may enter the unit, while it waits for its answer. */
+  const [question, setQuestion] = useState<{ text?: string | null; answer: (isAllow: boolean) => void }>();
 
-  if (!options) return <LoadingOptions {...loading} />;
+  if (!options.answer) return <NotLoaded {...options} />;
 
-  const show = async (issueId: number) => {
-    NavigationManager.panel.goBack();
-    await open(issueId);
-    loader.setStatus(STATUS.SUCCESS, 0, strings.messages.issueCreated);
-  };
-
-  const save = async (form: object) => {
-    const ticket = await create(form);
-    if (!ticket) return;
-    if (!ticket.needUnitEntryRequest) return show(ticket.issueId);
+  const ask = async (text?: string | null) => {
     loader.stop();
-    setAsking(ticket);
+    const isAllow = await new Promise<boolean>((answer) => setQuestion({ text, answer }));
+    setQuestion(undefined);
+    loader.start();
+    return isAllow;
   };
 
-  const answer = async (isAllow: boolean) => {
-    const { issueId } = asking!;
-    setAsking(null);
-    loader.start();
-    const problem = await TicketService.setUnitEntryPermission(issueId, isAllow).then(
-      () => null,
-      errorMessage,
-    );
-    await show(issueId);
-    if (problem) loader.setStatus(STATUS.ERROR, 0, problem);
-  };
+  const save = (form: object) =>
+    submit(() => TicketService.createTicket(form, 'FOR_TENANT'), {
+      success: strings.messages.issueCreated,
+      onQueued: () => closePage(page?.key),
+      async onDone([{ issueId, needUnitEntryRequest, confirmMessage }]) {
+        try {
+          if (needUnitEntryRequest)
+            await TicketService.setUnitEntryPermission(issueId, await ask(confirmMessage));
+        } finally {
+          // The ticket is there, whatever becomes of the answer.
+          closePage(page?.key);
+          await new DataService(Ticket('FOR_TENANT')).navigateToDetails({ id: issueId }, true);
+        }
+      },
+    });
 
   return (
     <View style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
-      <UnitEntryPermissionDialog message={asking?.confirmMessage} onSubmit={answer} />
+      {question && <UnitEntryPermissionDialog message={question.text} onSubmit={question.answer} />}
       <CreateTicket
-        currentUserType="Tenant"
+        isTenant
         recipientType="TenantRecipients"
-        createOptions={options}
+        createOptions={options.answer}
         defaultTicketDescription={defaultTicketDescription}
         onNext={save}
       />

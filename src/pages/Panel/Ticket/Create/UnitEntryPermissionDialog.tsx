@@ -5,7 +5,7 @@ import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 
 type Props = {
-  /** The server's question as HTML. The dialog shows while there is one. */
+  /** The server's question as HTML. */
   message?: string | null;
   onSubmit: (isGranted: boolean) => void;
 };
@@ -15,7 +15,7 @@ export function UnitEntryPermissionDialog({ message, onSubmit }: Props) {
   const { unitEntryPermission, accept, refuse } = strings.tickets.create;
   return (
     <Portal>
-      <Dialog visible={!!message} dismissable={false} dismissableBackButton={false}>
+      <Dialog visible dismissable={false} dismissableBackButton={false}>
         <Dialog.Title>{unitEntryPermission}</Dialog.Title>
         <Dialog.Content>
           <HtmlRenderer html={message ?? ''} />

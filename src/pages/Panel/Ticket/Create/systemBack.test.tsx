@@ -1,11 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { globalReducer } from '#/frame/globalSlice';
-import { TicketService } from '../TicketService';
-import { userPickerReducer } from '../userPickerSlice';
 import ReportTicket from './ReportTicket';
 
 jest.mock('@react-navigation/native', () => ({
@@ -13,6 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true }),
   useRoute: () => ({ params: { recipientType: 'TenantRecipients' } }),
 }));
+jest.mock('./createOptions', () => ({ getCreateOptions: async () => ({}) }));
 jest.mock('./CreateTicket', () => ({
   CreateTicket: ({ onNext }: { onNext: (form: object) => void }) => {
     const { Text } = jest.requireActual('react-native');
@@ -30,10 +29,7 @@ test('the system’s back button leaves the step that is shown, and no other', a
   // As the system does: the latest listener first, until one takes the press.
   const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener({} as any)));
 
-  jest.spyOn(TicketService, 'getCreateOptions').mockResolvedValue({} as any);
-  const store = configureStore({
-    reducer: { panel: combineReducers({ userPicker: userPickerReducer }), global: globalReducer },
-  });
+  const store = configureStore({ reducer: { global: globalReducer } });
   await render(
     <Provider store={store}>
       <PaperProvider>

@@ -5,34 +5,35 @@ import { SelectButton } from '#/components/forms/SelectButton';
 import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
+import type { FileContent } from '#/core/records/FileContent';
 import { strings } from '#/core/texts/strings';
-import { useLoader } from '#/frame/loader';
+import { documentsActions } from '#/frame/documents';
+import { useSubmit } from '#/frame/useSubmit';
 import type { Issue, IssuePermissions } from '../Issue';
-import { ticketDetailActions } from '../ticketDetailSlice';
+import { TicketService } from '../TicketService';
 import { exportOptions, toExportForm } from './exportOptions';
 
 const memoLanguages = { english: 'en', french: 'fr', englishAndFrench: null } as const;
 type MemoLanguage = keyof typeof memoLanguages;
 
 /** The documents that the server makes of a ticket. */
-export function ExportButtons({ ticket, permissions }: { ticket: Issue; permissions?: IssuePermissions }) {
+export function ExportButtons({ ticket, permissions }: { ticket: Issue; permissions: IssuePermissions }) {
   const dispatch = useDispatch();
-  const loader = useLoader();
+  const { submit } = useSubmit();
   const [isChoosing, setIsChoosing] = useState(false);
   const { defaultPrint, memoPrint } = strings.ticketDetail.export;
 
-  const exportTicket = (ticked: string[], tenantIds: number[]) => {
-    setIsChoosing(false);
-    dispatch(ticketDetailActions.printTicket(ticket.id, toExportForm(ticked, tenantIds), loader));
-  };
-  const printMemo = (language: MemoLanguage) => {
-    const form = { printMemoLanguage: memoLanguages[language] };
-    dispatch(ticketDetailActions.printMemoTicket(ticket.id, form, loader));
-  };
+  /** Opens the file that the server makes. */
+  const print = (request: () => Promise<FileContent | null>) =>
+    submit(async () => {
+      const file = await request();
+      if (!file) throw new Error(strings.errors.unexpectedError);
+      dispatch(documentsActions.openFileContent(file));
+    });
 
   return (
     <View style={{ marginHorizontal: 15, marginTop: 10 }}>
-      {permissions?.canPrintIssue && (
+      {permissions.canPrintIssue && (
         <>
           <OutlineButton
             title={defaultPrint.btn}
@@ -49,11 +50,14 @@ export function ExportButtons({ ticket, permissions }: { ticket: Issue; permissi
             isForTicketPrint
             issueTenantUser={ticket.issueUsers?.filter(({ userType }) => userType === 'Tenant')}
             onCancel={() => setIsChoosing(false)}
-            onConfirm={(_id, ticked, _data, tenantIds) => exportTicket(ticked, tenantIds)}
+            onConfirm={(_id, ticked, _data, tenantIds) => {
+              setIsChoosing(false);
+              print(() => TicketService.printTicket(ticket.id, toExportForm(ticked, tenantIds)));
+            }}
           />
         </>
       )}
-      {permissions?.canPrintIssueMemo && (
+      {permissions.canPrintIssueMemo && (
         <SelectButton
           mode="PrintIssueMemo"
           btnTitle={memoPrint.btn}
@@ -62,7 +66,9 @@ export function ExportButtons({ ticket, permissions }: { ticket: Issue; permissi
             name: memoPrint.options[language as MemoLanguage],
             value: language as MemoLanguage,
           }))}
-          onValueChange={printMemo}
+          onValueChange={(language) =>
+            print(() => TicketService.printMemoTicket(ticket.id, memoLanguages[language]))
+          }
         />
       )}
     </View>

@@ -4,12 +4,12 @@ import { SubHeading } from '#/components/cards/Heading';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import type { IssuePerson } from '../Issue';
+import type { IssueUser } from '../IssueUser';
 import { RecipientRow } from './RecipientRow';
 
 const FEW = 3;
 
-type Props = { title: string; people: IssuePerson[]; creatorId?: number };
+type Props = { title: string; people: IssueUser[]; creatorId?: number };
 
 /** The first people of a group; a tap shows the others. */
 export function RecipientGroup({ title, people, creatorId }: Props) {

@@ -10,8 +10,7 @@ export interface StatusChoice {
 }
 
 type Props = {
-  /** The status that waits; null shows nothing. */
-  chosen: StatusChoice | null;
+  chosen: StatusChoice;
   options: { name: string; value: string }[];
   onCancel: () => void;
   onConfirm: (change: TicketChange) => void;
@@ -19,7 +18,6 @@ type Props = {
 
 /** Asks a manager whom a change of status tells and locks. */
 export function StatusConfirmation({ chosen, options, onCancel, onConfirm }: Props) {
-  if (!chosen) return null;
   const { changingStatus } = strings.selectValues.ticketStatusChangeConfirmation;
   return (
     <CheckBoxDialog

@@ -5,56 +5,55 @@ import { GroupedHeader } from '#/components/cards/GroupedHeader';
 import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
 import { DocumentItem } from '#/components/media/DocumentItem';
 import { ImageList } from '#/components/media/ImageList';
-import { DocumentModel } from '#/core/records/DocumentModel';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';
-import type { Issue } from '../Issue';
-import { IssueImage } from '../IssueImage';
-import type { FileHandler } from './FileHandler';
-
-type Props = { ticket: Issue; onRemoveImage?: (id: number | string) => void; onFile: FileHandler };
+import type { AuthorType } from '../Issue';
+import type { FileProps } from './TicketDetailImagesAndFiles';
+import { uploadedBy } from './uploadedBy';
 
 /** The ticket's images and files as tenants see them: by who uploaded them. */
-export function TenantFiles({ ticket, onRemoveImage, onFile }: Props) {
+export function TenantFiles({ ticket, onRemoveImage, onFile }: FileProps) {
   const isConnected = useSelector(globalSelectors.isConnected);
   const { row } = strings.ticketDetail;
-  const images = (['Manager', 'Tenant'] as const).map((uploader) => ({
-    title: uploader === 'Manager' ? row.employeeUploadImages : row.tenantUploadImages,
-    list: IssueImage.fromJsonArrayByUserType(ticket.images, uploader),
-  }));
-  const documents = (['Manager', 'Tenant'] as const).map((uploader) => ({
-    title: uploader === 'Manager' ? row.employeeUploadFiles : row.tenantUploadFiles,
-    list: DocumentModel.fromJsonArrayByUserType(ticket.documents, uploader),
-  }));
+  const groups: { uploader: AuthorType; imageTitle: string; fileTitle: string }[] = [
+    { uploader: 'Manager', imageTitle: row.employeeUploadImages, fileTitle: row.employeeUploadFiles },
+    { uploader: 'Tenant', imageTitle: row.tenantUploadImages, fileTitle: row.tenantUploadFiles },
+  ];
 
   return (
     <View style={{ marginTop: 25 }}>
       <GroupedHeader title={row.images} />
-      {images.map(({ title, list }) => (
-        <Fragment key={title}>
-          <KeyValueDoubleRow title={title} value={list.length ? '' : row.noImageUploaded} />
-          {!!list.length && <ImageList data={list} onRemove={onRemoveImage} noTitle />}
-        </Fragment>
-      ))}
+      {groups.map(({ uploader, imageTitle }) => {
+        const list = uploadedBy(uploader, ticket.images);
+        return (
+          <Fragment key={uploader}>
+            <KeyValueDoubleRow title={imageTitle} value={list.length ? '' : row.noImageUploaded} />
+            {!!list.length && <ImageList data={list} onRemove={onRemoveImage} noTitle />}
+          </Fragment>
+        );
+      })}
       <View style={{ height: 15 }} />
       <GroupedHeader title={row.files} />
-      {documents.map(({ title, list }) => (
-        <Fragment key={title}>
-          <KeyValueDoubleRow title={title} value={list.length ? '' : row.noFilesUploaded} />
-          {list.map((document) => (
-            <DocumentItem
-              key={document.id}
-              document={document}
-              isCard
-              isShort
-              isTitleRegular
-              enableDownload={isConnected}
-              enableRemove={isConnected && document.canDelete}
-              callBackHandler={onFile}
-            />
-          ))}
-        </Fragment>
-      ))}
+      {groups.map(({ uploader, fileTitle }) => {
+        const list = uploadedBy(uploader, ticket.documents);
+        return (
+          <Fragment key={uploader}>
+            <KeyValueDoubleRow title={fileTitle} value={list.length ? '' : row.noFilesUploaded} />
+            {list.map((document) => (
+              <DocumentItem
+                key={document.id}
+                document={document}
+                isCard
+                isShort
+                isTitleRegular
+                enableDownload={isConnected}
+                enableRemove={isConnected && document.canDelete}
+                callBackHandler={onFile}
+              />
+            ))}
+          </Fragment>
+        );
+      })}
     </View>
   );
 }

@@ -5,30 +5,41 @@ import { ImageAndFileList } from '#/components/media/ImageAndFileList';
 import { SelectDropdownComponent } from '#/components/pickers/SelectDropdownComponent';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { DocumentModel } from '#/core/records/DocumentModel';
+import { constants } from '#/core/constants';
+import type { Document } from '#/core/records/DocumentModel';
 import { strings } from '#/core/texts/strings';
 import { isImage } from '#/network/files';
 import type { Issue } from '../Issue';
-import { IssueImage } from '../IssueImage';
-import type { FileHandler } from './FileHandler';
+import { uploadedBy } from './uploadedBy';
 
 type Kind = 'ALL' | 'IMAGE' | 'FILE';
 
-type Props = { ticket: Issue; onRemoveImage?: (id: number | string) => void; onFile: FileHandler };
+export type FileProps = {
+  ticket: Issue;
+  onRemoveImage?: (id: number | string) => void;
+  /** Opens or removes a document. */
+  onFile: (action: 'didOpenFile' | 'didRemoveFile', file: Pick<Document, 'id' | 'url' | 'fileName'>) => void;
+};
 
 /** All images and files of the ticket, or those that the filters leave. */
-export function TicketDetailImagesAndFiles({ ticket, onRemoveImage, onFile }: Props) {
+export function TicketDetailImagesAndFiles({ ticket, onRemoveImage, onFile }: FileProps) {
   const [kind, setKind] = useState<Kind>('ALL');
   const [forTenants, setForTenants] = useState<boolean | null>(null);
   const { row } = strings.ticketDetail;
   const { All, Images, Files, NoFilesFounded } = strings.common;
 
   const uploaders = ['Manager', 'Tenant'] as const;
-  const images = uploaders.flatMap((one) => IssueImage.fromJsonArrayByUserType(ticket.images, one));
-  const documents = uploaders.flatMap((one) => DocumentModel.fromJsonArrayByUserType(ticket.documents, one));
+  const images = uploaders.flatMap((uploader) => uploadedBy(uploader, ticket.images));
+  const documents = uploaders.flatMap((uploader) => uploadedBy(uploader, ticket.documents));
   const shown = [
-    ...images.map((file) => ({ ...file, isVisible: !!file.isVisibleToTenants })),
-    ...documents.map((file) => ({ ...file, isVisible: !!file.visibleToTenants })),
+    // The name of a picture needn't tell that it is one.
+    ...images.map((file) => ({
+      ...file,
+      contentType: 'image',
+      isDocument: false,
+      isVisible: !!file.isVisibleToTenants,
+    })),
+    ...documents.map((file) => ({ ...file, isDocument: true, isVisible: !!file.visibleToTenants })),
   ].filter(({ isVisible }) => forTenants === null || isVisible === forTenants);
   const lists = { ALL: shown, IMAGE: shown.filter(isImage), FILE: shown.filter((file) => !isImage(file)) };
   const names = { ALL: All, IMAGE: Images, FILE: Files };
@@ -66,7 +77,17 @@ export function TicketDetailImagesAndFiles({ ticket, onRemoveImage, onFile }: Pr
         />
       </View>
       {!shown.length && <Text style={{ color: Colors.MONO_2 }}>{NoFilesFounded}</Text>}
-      <ImageAndFileList data={lists[kind]} noTitle onRemoveImage={onRemoveImage} onFileHandler={onFile} />
+      <ImageAndFileList<(typeof shown)[number]>
+        data={lists[kind]}
+        noTitle
+        // A picture may be attached as a document, which has an id of its own kind.
+        onRemoveImage={
+          onRemoveImage &&
+          ((id, file) =>
+            file.isDocument ? onFile(constants.callBackType.didRemoveFile, file) : onRemoveImage(id))
+        }
+        onFileHandler={onFile}
+      />
     </GenericCard>
   );
 }

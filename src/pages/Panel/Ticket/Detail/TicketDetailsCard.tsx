@@ -1,51 +1,42 @@
 import { BadgeItem } from '#/components/cards/BadgeItem';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { toDateDisplayFormat } from '#/core/formats';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
-import type { Issue } from '../Issue';
-import { Ticket } from '../Ticket';
-import type { FileHandler } from './FileHandler';
-import { Suitespot } from './Suitespot';
+import { WorkOrderLink } from '../WorkOrder/WorkOrderLink';
 import { TenantFiles } from './TenantFiles';
+import type { FileProps } from './TicketDetailImagesAndFiles';
+import { ticketFacts } from './ticketFacts';
 
-type Props = {
-  ticket: Issue;
+type Props = FileProps & {
   userType: number | null;
   /** Shows the order to the outside work-order service. */
   canOrderWork?: boolean;
-  onReload: () => void;
-  onRemoveImage?: (id: number | string) => void;
-  onFile: FileHandler;
 };
 
 /** What the ticket says; to tenants with its images and files. */
-export function TicketDetailsCard({
-  ticket,
-  userType,
-  canOrderWork,
-  onReload,
-  onRemoveImage,
-  onFile,
-}: Props) {
-  const entry = Ticket.getEntryGrantedCard(ticket);
+export function TicketDetailsCard({ userType, canOrderWork, ...files }: Props) {
+  const { ticket } = files;
+  const { row } = strings.ticketDetail;
+  const [from, to] = [ticket.unitEntryFrom, ticket.unitEntryTo].map((time) =>
+    toDateDisplayFormat(time, 'HH:mm'),
+  );
   return (
-    <GenericCard title={strings.ticketDetail.row.ticketDetails}>
-      {entry && (
+    <GenericCard title={row.ticketDetails}>
+      {ticket.isGrantUnitEntryAccess && (
         <BadgeItem
-          text={entry.title}
-          secondTitle={entry.secondTitle}
-          subText={entry.subTitle}
+          text={row.entryGrantedBy}
+          secondTitle={`${strings.tickets.row.by} ${ticket.createdBy}`}
+          subText={`${row.entryGrantedBetween} ${from} - ${to}`}
           color="#389e0d"
           backgroundColor="#f6ffed"
           containerStyle={{ alignSelf: 'stretch', marginVertical: 10, paddingVertical: 5 }}
         />
       )}
-      <CardData data={Ticket.getDetailsCard(ticket, userType)} />
-      {canOrderWork && <Suitespot ticket={ticket} onReload={onReload} />}
-      {UserModel.isTenant(userType) && (
-        <TenantFiles ticket={ticket} onRemoveImage={onRemoveImage} onFile={onFile} />
-      )}
+      <CardData data={ticketFacts(ticket, userType)} />
+      {canOrderWork && <WorkOrderLink ticket={ticket} />}
+      {UserModel.isTenant(userType) && <TenantFiles {...files} />}
     </GenericCard>
   );
 }

@@ -10,9 +10,9 @@ import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { SelectValue } from '#/core/records/SelectValue';
 import { strings } from '#/core/texts/strings';
-import type { TicketChange } from '../generalUpdate';
 import type { Issue, IssuePermissions, MessageType, TicketType } from '../Issue';
 import { Ticket } from '../Ticket';
+import { useTicketUpdate } from '../useTicketUpdate';
 import { DateAndTime } from './DateAndTime';
 import { ServiceLevels } from './ServiceLevels';
 import { selectLook } from './selectLook';
@@ -20,17 +20,18 @@ import { TicketProgress } from './TicketProgress';
 
 type Props = {
   ticket: Issue;
-  permissions?: IssuePermissions;
-  ticketType: TicketType;
-  isTenant: boolean;
-  onChange: (change: TicketChange) => void;
+  permissions: IssuePermissions;
+  /** The list that the ticket was opened from. */
+  type: TicketType;
 };
 
 const messageTypes: MessageType[] = ['General', 'Announcement'];
 const day = 'YYYY-MM-DD';
 
 /** What can be changed of a ticket. Every choice is saved by itself. */
-export function TicketProperties({ ticket, permissions = {}, ticketType, isTenant, onChange }: Props) {
+export function TicketProperties({ ticket, permissions, type }: Props) {
+  const save = useTicketUpdate(ticket, type);
+  const isTenant = type === 'FOR_TENANT';
   const [newTags, setNewTags] = useState<string[]>([]);
   const { label, row } = strings.ticketDetail;
   const {
@@ -56,13 +57,7 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
         />
       }
     >
-      <TicketProgress
-        ticket={ticket}
-        permissions={permissions}
-        ticketType={ticketType}
-        isTenant={isTenant}
-        onChange={onChange}
-      />
+      <TicketProgress ticket={ticket} permissions={permissions} type={type} onChange={save} />
 
       {permissions.canChangeIssueCategory && categoryOptions && (
         <View>
@@ -71,11 +66,11 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
             {...selectLook}
             title={row.category}
             placeholder={row.category}
-            options={categoryOptions.map(({ id, name }) => ({ name: Ticket.category(name)!, value: id }))}
+            options={categoryOptions.map(({ id, name }) => ({ name: Ticket.category(name), value: id }))}
             value={isPast ? Ticket.category(category) : categoryId}
             forceValue={isPast}
             disabled={isPast}
-            onValueChange={(chosen) => onChange({ categoryId: chosen })}
+            onValueChange={(chosen) => save({ categoryId: chosen })}
           />
         </View>
       )}
@@ -84,9 +79,9 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
         <View>
           <TextLabel title={strings.tickets.create.messageType} />
           <CustomSegmentedControlTab
-            values={messageTypes.map((type) => strings.tickets.messageType[type])}
+            values={messageTypes.map((one) => strings.tickets.messageType[one])}
             selectedIndex={Math.max(0, messageTypes.indexOf(messageType ?? 'General'))}
-            onTabPress={(index) => onChange({ messageType: messageTypes[index] })}
+            onTabPress={(index) => save({ messageType: messageTypes[index] })}
             containerStyle={{ width: '100%', marginTop: 5 }}
             tabTextStyle={{ fontSize: 14 }}
           />
@@ -106,7 +101,7 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
             )}
             value={priority}
             disabled={isPast || !permissions.canChangeIssuePriority}
-            onValueChange={(chosen) => onChange({ priority: chosen })}
+            onValueChange={(chosen) => save({ priority: chosen })}
           />
         </View>
       )}
@@ -120,9 +115,9 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
             value={ticket.dueDate}
             minDate={Date.now()}
             disabled={isPast}
-            onDateChange={(date) => onChange({ dueDate: date.format(day) })}
-            onTimeChange={(minutes) => onChange({ dueDateTimeInMinutes: minutes })}
-            onClear={() => onChange({ dueDate: null, dueDateTimeInMinutes: null })}
+            onDateChange={(date) => save({ dueDate: date.format(day) })}
+            onTimeChange={(minutes) => save({ dueDateTimeInMinutes: minutes })}
+            onClear={() => save({ dueDate: null, dueDateTimeInMinutes: null })}
           />
           {permissions.isEnableIssueScheduledDate && (
             <DateAndTime
@@ -130,9 +125,9 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
               timeTitle={label.scheduledTime}
               placeholder={row.scheduledDatePlaceholder}
               value={ticket.scheduledDate}
-              onDateChange={(date) => onChange({ scheduledDate: date.format(day) })}
-              onTimeChange={(minutes) => onChange({ scheduledTimeInMinutes: minutes })}
-              onClear={() => onChange({ scheduledDate: null, scheduledTimeInMinutes: null })}
+              onDateChange={(date) => save({ scheduledDate: date.format(day) })}
+              onTimeChange={(minutes) => save({ scheduledTimeInMinutes: minutes })}
+              onClear={() => save({ scheduledDate: null, scheduledTimeInMinutes: null })}
             />
           )}
           <ServiceLevels ticket={ticket} isPromised={!!permissions.hasTicketSlaFeature} />
@@ -144,7 +139,7 @@ export function TicketProperties({ ticket, permissions = {}, ticketType, isTenan
               selectedOptionIds={issueTags}
               canCreateTags
               onCreateTag={(tag) => setNewTags([...newTags, tag])}
-              onSelectedOptionIdsChange={(chosen) => onChange({ issueTags: chosen })}
+              onSelectedOptionIdsChange={(chosen) => save({ issueTags: chosen })}
             />
           )}
         </>

@@ -1,6 +1,7 @@
-import type { Issue } from '../Issue';
+import type { Issue, IssuePermissions } from '../Issue';
 import { exportOptions, toExportForm } from './exportOptions';
 import { placeInBuilding } from './placeInBuilding';
+import { canChangeStatus, progressTabs } from './statusRules';
 
 const options = (keys: string[], recipientType: Issue['recipientType']) =>
   exportOptions({
@@ -41,4 +42,32 @@ test.each([
   [{ locationType: 'None' }, ''],
 ] as [Partial<Issue>, string][])('%j is at "%s"', (place, text) => {
   expect(placeInBuilding({ id: 1, ...place })).toBe(text);
+});
+
+const ticket: Issue = { id: 7, status: 'Open' };
+
+test.each<[string, Partial<Issue>, IssuePermissions, boolean]>([
+  ['an open ticket', {}, { canChangeStatus: true }, true],
+  ['without the permission', {}, {}, false],
+  ['a resolved one that stays so', { status: 'Resolved' }, { canChangeStatus: true }, false],
+  [
+    'a resolved one that may open again',
+    { status: 'Resolved' },
+    { canChangeStatus: true, canReopen: true },
+    true,
+  ],
+  ['a cancelled one', { status: 'Canceled' }, { canChangeStatus: true, canReopen: true }, false],
+  ['a past one', { isPast: true }, { canChangeStatus: true }, false],
+])('the status can change: %s', (_, changes, permissions, expected) => {
+  expect(canChangeStatus({ ...ticket, ...changes }, permissions)).toBe(expected);
+});
+
+test('progress tabs', () => {
+  const texts = (...args: Parameters<typeof progressTabs>) => progressTabs(...args).map(({ name }) => name);
+  const withCancel: Issue = { ...ticket, statusOptions: ['Open', 'Resolved', 'Canceled'] };
+  expect(texts(ticket, 'OPEN')).toEqual(['In progress', 'Resolve']);
+  expect(texts(withCancel, 'OPEN', 'Resolved')).toEqual(['In progress', 'Resolved', 'Cancel ticket']);
+  expect(texts({ ...withCancel, isPast: true }, 'OPEN')).toEqual([]);
+  // Resolved is neither of the tenant's tabs, so none is selected.
+  expect(texts({ ...ticket, status: 'Resolved' }, 'FOR_TENANT')).toEqual(['In progress', 'Cancel ticket']);
 });

@@ -4,12 +4,16 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
 import { userSelectors } from '#/frame/user';
+import { QuickEditSheet } from '../QuickEdit/QuickEditSheet';
 import type { TicketRow } from '../Ticket';
+import { Ticket } from '../Ticket';
 import { CreateFAB } from './CreateFAB';
-import { Header } from './Header';
-import { QuickEditTicket } from './QuickEditTicket';
+import { OpenTicketsSummary } from './OpenTicketsSummary';
 import { TicketList } from './TicketList';
+
+const summary = new DataService(Ticket('OPEN', 'SUMMARY'));
 
 /** The tickets that are still being worked on. */
 export default function OpenTicketList() {
@@ -18,9 +22,6 @@ export default function OpenTicketList() {
   const { profile } = useSelector(userSelectors.getCurrent);
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
   const [edited, setEdited] = useState<TicketRow | null>(null);
-  /** Rises whenever the summary may have changed. */
-  const [summaryCount, setSummaryCount] = useState(0);
-  const refreshSummary = () => setSummaryCount((count) => count + 1);
 
   // A swipe is for the cards here.
   useEffect(() => tab.setOptions({ swipeEnabled: false }), []);
@@ -32,15 +33,16 @@ export default function OpenTicketList() {
         name={strings.tickets.name}
         offlineCount={offlineCount}
         shouldResync={reloadCount}
-        plusHeader={profile?.permissions?.canViewDashboardCards && <Header reloadCount={summaryCount} />}
-        onFetchSummaryData={refreshSummary}
+        plusHeader={profile?.permissions?.canViewDashboardCards && <OpenTicketsSummary service={summary} />}
+        // Its answer shows by itself; without one the former figures stay.
+        onFetchSummaryData={() => summary.syncDetails().catch(() => {})}
         onSynced={setPermissions}
         scrollEnabled={!edited}
         onEdit={setEdited}
         onOpen={() => setEdited(null)}
       />
       <CreateFAB {...permissions} />
-      {edited && <QuickEditTicket ticket={edited} onSaved={refreshSummary} onClose={() => setEdited(null)} />}
+      {edited && <QuickEditSheet ticket={edited} onClose={() => setEdited(null)} />}
     </View>
   );
 }

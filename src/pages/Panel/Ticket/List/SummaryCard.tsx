@@ -7,8 +7,8 @@ import { Text } from '#/components/theme/Text';
 /** One page of the summary above the tickets. */
 export function SummaryCard({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View style={[cardStyles.container, cardStyles.body, { width: 320 }]}>
-      <Text style={{ marginBottom: 8, fontSize: 18, fontWeight: '600', color: Colors.governorBay }}>
+    <View style={[cardStyles.container, cardStyles.smallBody, { width: 320 }]}>
+      <Text numberOfLines={1} style={[cardStyles.smallTitle, { color: Colors.governorBay }]}>
         {title}
       </Text>
       {children}

@@ -9,7 +9,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { Ticket } from '../Ticket';
-import { TicketListItem } from './TicketListItem';
+import { TenantTicketCard } from './TenantTicketCard';
 
 const service = new DataService(Ticket('FOR_TENANT'));
 
@@ -27,7 +27,7 @@ export default function TenantTicketList() {
   return (
     <SearchList
       service={service}
-      renderItem={(row) => <TicketListItem {...row} canRate={canRate} />}
+      renderItem={(row) => <TenantTicketCard {...row} canRate={canRate} />}
       isCardItem
       withoutSearch
       syncWithGet

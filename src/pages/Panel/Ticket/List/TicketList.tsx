@@ -12,7 +12,7 @@ import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';
 import { openTickets } from '../ticketSlices';
 import { getSortFields } from './getSortFields';
-import { Item } from './Item';
+import { TicketCard } from './TicketCard';
 
 type Props = Partial<ComponentProps<typeof SearchList<TicketRow>>> & {
   type: 'OPEN' | 'PAST';
@@ -42,7 +42,7 @@ export function TicketList({ type, onEdit, onOpen, onSynced, ...options }: Props
       {...options}
       service={service}
       renderItem={({ item, isUnavailable }) => (
-        <Item
+        <TicketCard
           ticket={item}
           isUnavailable={isUnavailable}
           callBackHandler={displayDetail ? open : undefined}

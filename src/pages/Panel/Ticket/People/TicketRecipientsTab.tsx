@@ -1,6 +1,6 @@
-import type { RecipientsRoute } from './TicketDetailRecipient';
-import { TicketDetailRecipient } from './TicketDetailRecipient';
+import type { RecipientsRoute } from './RecipientsEditor';
+import { RecipientsEditor } from './RecipientsEditor';
 
 export default function TicketRecipientsTab({ route }: { route: RecipientsRoute }) {
-  return <TicketDetailRecipient route={route} side="recipients" />;
+  return <RecipientsEditor route={route} side="recipients" />;
 }

@@ -1,53 +1,51 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
-import { constants } from '#/core/constants';
+import { useState } from 'react';
+import type { constants } from '#/core/constants';
+import { useAnswer } from '#/frame/useAnswer';
+import type { RecipientType } from '../Issue';
 import type { IssueUser } from '../IssueUser';
-import { userPickerActions, userPickerSelectors } from '../userPickerSlice';
-import type { UserPickerProps } from './UserPickerProps';
+import { TicketService } from '../TicketService';
 
-const { didUsersSelected, didCloseDialog } = constants.callBackType;
+type Id = number | string;
 
-const requests: Record<UserPickerProps['type'], (data: UserPickerProps['data']) => UnknownAction> = {
+/** What both user pickers take. They show as long as they are mounted. */
+export interface UserPickerProps {
+  title: string;
+  /** Whose people are offered; `data` tells the ticket, or the place of one that is being created. */
+  type: keyof typeof constants.USER_PICKER_MODAL_TYPE;
+  data: {
+    recipientType: RecipientType;
+    ticketId?: Id;
+    buildingId?: Id | null;
+    unitId?: Id | null;
+    floorId?: Id | null;
+  };
+  /** Picked already when the dialog opens. */
+  existingUsers?: IssueUser[];
+  onPicked: (users: IssueUser[]) => void;
+  onDismiss: () => void;
+}
+
+const questions: Record<UserPickerProps['type'], (data: UserPickerProps['data']) => Promise<IssueUser[]>> = {
   ISSUE_RECIPIENTS: ({ ticketId, recipientType }) =>
-    userPickerActions.getPossibleRecipients(ticketId!, recipientType),
+    TicketService.fetchPossibleRecipients(ticketId!, recipientType),
   ISSUE_ASSIGNEES: ({ ticketId, recipientType }) =>
-    userPickerActions.getPossibleAssignees(ticketId!, recipientType),
+    TicketService.fetchPossibleAssignees(ticketId!, recipientType),
   CREATE_ISSUE_RECIPIENTS: ({ buildingId = null, unitId = null, floorId = null, recipientType }) =>
-    userPickerActions.getPossibleRecipientsForCreate(buildingId, unitId, floorId, recipientType),
+    TicketService.fetchPossibleRecipientsForCreate(buildingId, unitId, floorId, recipientType),
   CREATE_ISSUE_ASSIGNEES: ({ buildingId = null, recipientType }) =>
-    userPickerActions.getPossibleAssigneesForCreate(buildingId, recipientType),
+    TicketService.fetchPossibleAssigneesForCreate(buildingId, recipientType),
 };
 
-/** The users on offer, which of them are picked, and the ways out. Every opening starts anew. */
-export function useUserPicker(
-  { visible, type, data, existingUsers = [], callBackHandler, onDismiss }: UserPickerProps,
-  name: 'userPicker' | 'multipleUserPicker',
-) {
-  const dispatch = useDispatch();
-  const users: IssueUser[] = useSelector(userPickerSelectors.getList) ?? [];
-  const isLoading = !!useSelector(userPickerSelectors.getLoader);
+/** The users on offer, the search among them, and which are picked. */
+export function useUserPicker({ type, data, existingUsers = [] }: UserPickerProps) {
+  const { answer: users, ...question } = useAnswer(() => questions[type](data));
   const [picked, setPicked] = useState(existingUsers);
   const [search, setSearch] = useState('');
-  useFreshStart(visible, null, () => {
-    setPicked(existingUsers);
-    setSearch('');
-  });
-
-  useEffect(() => {
-    if (!visible) return;
-    dispatch(requests[type](data));
-    return () => {
-      dispatch(userPickerActions.setList([]));
-      dispatch(userPickerActions.setLoader(false));
-    };
-  }, [visible]);
-
   const isPicked = ({ id }: IssueUser) => picked.some((one) => one.id === id);
   return {
+    /** Undefined until they are there. */
     users,
-    isLoading,
+    ...question,
     search,
     setSearch,
     picked,
@@ -55,7 +53,5 @@ export function useUserPicker(
     isPicked,
     toggle: (user: IssueUser) =>
       setPicked(isPicked(user) ? picked.filter(({ id }) => id !== user.id) : [...picked, user]),
-    confirm: (result: IssueUser[]) => callBackHandler?.(didUsersSelected, result),
-    close: () => (callBackHandler ? callBackHandler(didCloseDialog, name) : onDismiss?.()),
   };
 }

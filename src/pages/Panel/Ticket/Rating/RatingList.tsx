@@ -5,7 +5,7 @@ import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { TicketRating } from '../TicketRating';
 import { ticketRating } from '../ticketSlices';
-import { RatingListItem } from './RatingListItem';
+import { RatingCard } from './RatingCard';
 
 const service = new DataService(TicketRating());
 
@@ -16,7 +16,7 @@ export default function RatingList() {
   return (
     <SearchList
       service={service}
-      renderItem={RatingListItem}
+      renderItem={RatingCard}
       isCardItem
       isUsingNewFilters
       listViewName={FilterProperty.ListViewNames.tickets}

@@ -1,12 +1,13 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Divider } from 'react-native-paper';
+import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberFormatter } from '#/core/formats';
+import type { RateScoreName } from '#/core/records/RateScore';
+import { possibleScores, RateScoreNumber, scoreOfAverage } from '#/core/records/RateScore';
 import { strings } from '#/core/texts/strings';
-import type { RateScoreName, ScoreCounts } from '../Rating';
-import { PossibleRateScores, RateScoreNumber, scoreOfAverage } from '../Rating';
-import { RatingChoice } from './RatingChoice';
+import type { ScoreCounts } from '../Rating';
 
 type Props = {
   data: ScoreCounts;
@@ -16,10 +17,11 @@ type Props = {
   ratingValue?: RateScoreName | null;
   avgTitle: string;
   onPress?: (score: RateScoreName) => void;
+  /** Without the counts, and small. */
   onlyShowHead?: boolean;
 };
 
-const scores: RateScoreName[] = [...PossibleRateScores.map(({ name }) => name).reverse(), 'DidNotRespond'];
+const scores: RateScoreName[] = [...[...possibleScores].reverse(), 'DidNotRespond'];
 
 /** The average of many ratings and how often each score was given. */
 export function RatingOverview({ data, ratingScore, ratingValue, avgTitle, onPress, onlyShowHead }: Props) {
@@ -31,14 +33,24 @@ export function RatingOverview({ data, ratingScore, ratingValue, avgTitle, onPre
   const find = (field: string): number | undefined =>
     Object.entries(data).find(([key]) => key.startsWith(field))?.[1];
 
+  const size = onlyShowHead ? 44 : 80;
+  const line = onlyShowHead && { fontSize: 14, lineHeight: 16 };
+
   return (
     <View>
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10 }}>
-        <RatingChoice rateScore={Math.round(average)} active touchable={false} height={80} width={80} />
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: 15,
+          paddingVertical: onlyShowHead ? 0 : 10,
+        }}
+      >
+        <RatingChoice rateScore={Math.round(average)} active touchable={false} height={size} width={size} />
         <View style={{ flex: 1 }}>
-          <Text style={{ color: Colors.MONO_2 }}>{`${avgTitle}:`}</Text>
-          <Text style={{ color: Colors[name], fontWeight: '700' }}>{texts[name]}</Text>
-          <Text style={{ color: Colors[name] }}>
+          <Text style={[line, { color: Colors.MONO_2 }]}>{`${avgTitle}:`}</Text>
+          <Text style={[line, { color: Colors[name], fontWeight: '700' }]}>{texts[name]}</Text>
+          <Text style={[line, { color: Colors[name] }]}>
             {`${numberFormatter(average)}/5 ${strings.common.or} ${Math.round((average / 5) * 100)} % `}
           </Text>
         </View>

@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { Select } from '#/components/forms/Select';
+import { Colors } from '#/components/theme/Colors';
+import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { Switch } from '#/components/theme/Switch';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { dayjs } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import type { Form } from '#/frame/useForm';
+import type { PeopleForm } from './peopleForm';
+import { frequencies } from './peopleForm';
+import { getNextTimeForStartDate } from './sendTime';
+
+const border = { borderColor: Colors.warmererGrey };
+
+/** Whether the ticket goes out now, later, or again and again. */
+export function ScheduleCard({ form: { values, field, change } }: { form: Form<PeopleForm> }) {
+  const { scheduledTicket: texts, tickets } = strings;
+  const { isSendingNow, sendDate, sendTime, isRecurring } = values;
+
+  return (
+    <GenericCard title={tickets.create.details}>
+      <CustomSegmentedControlTab
+        values={[texts.sendNow, texts.sendLater]}
+        selectedIndex={isSendingNow ? 0 : 1}
+        onTabPress={(index) => change({ isSendingNow: index === 0 })}
+        containerStyle={{ width: '100%', marginTop: 5 }}
+      />
+      {!isSendingNow && (
+        <>
+          <View style={{ flexDirection: 'row', gap: 10 }}>
+            <View style={{ flex: 1 }}>
+              <DatePicker
+                {...border}
+                isRequired
+                formTitle={texts.sendDate}
+                placeholder={texts.sendDate}
+                minDate={dayjs()}
+                {...field('sendDate')}
+                onValueChange={(date) =>
+                  change(sendTime === null ? { sendDate: date } : getNextTimeForStartDate(sendTime, date))
+                }
+              />
+            </View>
+            <View style={{ flex: 1 }}>
+              <DatePicker
+                {...border}
+                mode="time"
+                formTitle={texts.sendTime}
+                placeholder={texts.sendTime}
+                minuteInterval={15}
+                value={sendTime}
+                onValueChange={(time) => change(getNextTimeForStartDate(time, sendDate))}
+              />
+            </View>
+          </View>
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 15 }}>
+            <Switch label={texts.makeThisARecurringTicket} {...field('isRecurring')} />
+            <Text style={{ flex: 1 }}>{texts.makeThisARecurringTicket}</Text>
+          </View>
+          {isRecurring && (
+            <>
+              <DatePicker
+                {...border}
+                isRequired
+                formTitle={texts.endDate}
+                placeholder={texts.endDate}
+                minDate={dayjs()}
+                {...field('endDate')}
+              />
+              <View style={{ height: 10 }} />
+              <TextLabel isRequired title={texts.frequency} />
+              <Select
+                {...border}
+                title={texts.frequency}
+                options={frequencies.map((value) => ({ value, name: strings.frequency[value] }))}
+                {...field('frequency')}
+                marginTop={0}
+              />
+            </>
+          )}
+        </>
+      )}
+    </GenericCard>
+  );
+}

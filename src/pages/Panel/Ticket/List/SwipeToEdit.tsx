@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+type Props = {
+  onEdit: () => void;
+  enabled: boolean;
+  /** The item that the row shows: a list draws another one in the same row, which starts closed. */
+  itemId: number;
+  children: ReactNode;
+};
+
+/** A row with the button "Edit" under it, which a swipe to either side uncovers. */
+export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
+  const row = useRef<SwipeableMethods>(null);
+  useEffect(() => row.current?.reset(), [itemId]);
+
+  const editButton = () => (
+    <TouchableRipple
+      role="button"
+      accessibilityLabel={strings.common.Edit}
+      onPress={() => {
+        onEdit();
+        row.current?.close();
+      }}
+      style={{ width: 80, justifyContent: 'center', backgroundColor: Colors.MONO_3 }}
+    >
+      <View style={{ alignItems: 'center' }}>
+        <Icon source="pencil-outline" size={22} color={Colors.MONO_1} />
+        <Text style={{ fontSize: 18, color: Colors.MONO_1 }}>{strings.common.Edit}</Text>
+      </View>
+    </TouchableRipple>
+  );
+
+  return (
+    <Swipeable
+      ref={row}
+      enabled={enabled}
+      renderLeftActions={enabled ? editButton : undefined}
+      renderRightActions={enabled ? editButton : undefined}
+      overshootFriction={8}
+      containerStyle={{ marginHorizontal: 10, borderRadius: 5 }}
+    >
+      {children}
+    </Swipeable>
+  );
+}

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { RatingChoice } from '#/components/cards/RatingChoice';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { readDate } from '#/core/dates';
+import type { RatingRecord } from '../Rating';
+
+/** One tenant's rating with its comment. */
+export function RatingDetails({
+  rating: { rateScore, rateFromUserName, updatedTime, rateComments },
+}: {
+  rating: RatingRecord;
+}) {
+  return (
+    <View style={{ marginTop: 10, gap: 8 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+        <RatingChoice rateScore={rateScore} active touchable={false} height={30} width={30} />
+        <Text style={{ flex: 1, color: Colors.MONO_1 }}>{rateFromUserName}</Text>
+        {!!updatedTime && (
+          <Text style={{ fontSize: 14, color: Colors.MONO_2 }}>{readDate(updatedTime).fromNow()}</Text>
+        )}
+      </View>
+      <View style={{ minHeight: 20, padding: 10, borderRadius: 5, backgroundColor: Colors.iconShade }}>
+        <Text style={{ color: Colors.MONO_1 }}>{rateComments}</Text>
+      </View>
+    </View>
+  );
+}

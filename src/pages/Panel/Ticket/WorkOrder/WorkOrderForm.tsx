@@ -1,0 +1,174 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { Colors } from '#/components/theme/Colors';
+import { toDateDisplayFormat } from '#/core/formats';
+import { decodeHTMLEntities, stripHtml } from '#/core/text';
+import { strings } from '#/core/texts/strings';
+import { useAnswer } from '#/frame/useAnswer';
+import type { Rules } from '#/frame/useForm';
+import { findErrors, useForm } from '#/frame/useForm';
+import { useSubmit } from '#/frame/useSubmit';
+import type { Issue } from '../Issue';
+import { TicketService } from '../TicketService';
+import type { WorkOrderOptions } from './suitespotCategory';
+import { suitespotCategory } from './suitespotCategory';
+
+type Params = {
+  ticketInfo: Pick<Issue, 'createdOn' | 'createdBy'> & {
+    ticketId: number;
+    /** HTML. */
+    ticketDescription?: string;
+  };
+};
+
+/** The request. Whatever was not chosen is null. */
+interface Form {
+  accessInfo: string | null;
+  buildingPropertyId: number | null;
+  categoryId: number | null;
+  longDescription: string;
+  shortDescription: string;
+  subCategoryId: number | null;
+  unitPropertyId: number | null;
+}
+
+const required = (value: unknown) => !value && strings.errors.fieldRequired;
+const rules: Rules<Form> = {
+  buildingPropertyId: required,
+  categoryId: required,
+  subCategoryId: required,
+  shortDescription: required,
+};
+
+function descriptionsOf({ ticketDescription = '', createdOn, createdBy }: Params['ticketInfo']) {
+  const { row } = strings.tickets;
+  const shortDescription = stripHtml(decodeHTMLEntities(ticketDescription));
+  const creation = [
+    `${row.createdOn}: ${toDateDisplayFormat(createdOn)}`,
+    `${row.createdBy}: ${createdBy || row.system}`,
+  ];
+  return { shortDescription, longDescription: `${shortDescription} \n\n ${creation.join(' \n ')}` };
+}
+
+const placeOption = ({ externalId, propertyId }: { externalId: string; propertyId: number }) => ({
+  name: externalId,
+  value: propertyId,
+});
+
+/** Hands a ticket to the outside work-order service. */
+export default function WorkOrderForm() {
+  const { ticketInfo } = useRoute<RouteProp<{ CreateSuitespotWorkOrder: Params }>>().params;
+  const headerHeight = useHeaderHeight();
+  const { bottom } = useSafeAreaInsets();
+  const { submit } = useSubmit();
+  const offer = useAnswer<WorkOrderOptions>(() =>
+    TicketService.fetchSuitespotWorkOrderCreateOption(ticketInfo.ticketId),
+  );
+  const { values, field, change, isValid } = useForm<Form>(
+    {
+      accessInfo: null,
+      buildingPropertyId: null,
+      unitPropertyId: null,
+      ...descriptionsOf(ticketInfo),
+      ...suitespotCategory(offer.answer),
+    },
+    rules,
+  );
+  if (!offer.answer) return <NotLoaded {...offer} />;
+
+  const texts = strings.ticketDetail.suitespot;
+  const { suitespotBuildings: buildings, suitespotWorkOrderCategories: categories } = offer.answer;
+  const building = buildings.find(({ propertyId }) => propertyId === values.buildingPropertyId);
+  const category = categories.find(({ id }) => id === values.categoryId);
+  const isComplete = !Object.keys(findErrors(rules, values)).length;
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={{ flex: 1 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: 'rgb(241, 241, 244)' }}>
+        <View style={{ margin: 10, padding: 15, borderRadius: 5, backgroundColor: 'white' }}>
+          <BottomModalSelect
+            isAutoClose
+            isRequired
+            title={texts.building}
+            placeholder={texts.buildingPlaceholder}
+            options={buildings.map(placeOption)}
+            {...field('buildingPropertyId')}
+            onValueChange={(value) => change({ buildingPropertyId: value, unitPropertyId: null })}
+          />
+          <BottomModalSelect
+            isAutoClose
+            title={texts.space}
+            placeholder={texts.spacePlaceholder}
+            options={building ? building.suitespotUnits?.map(placeOption) : []}
+            {...field('unitPropertyId')}
+            onValueChange={(value) => change({ unitPropertyId: value || null })}
+          />
+          <FormModalRow
+            isRequired
+            type={RowType.Note}
+            title={texts.shortDescription}
+            {...field('shortDescription')}
+          />
+          <FormModalRow
+            type={RowType.Note}
+            title={texts.description}
+            placeholder={strings.amenities.reservation.placeholder.addText}
+            {...field('longDescription')}
+          />
+          <BottomModalSelect
+            isAutoClose
+            isRequired
+            title={texts.category}
+            placeholder={texts.categoryPlaceholder}
+            options={categories.map(({ id, categoryReadableName }) => ({
+              name: categoryReadableName,
+              value: id,
+            }))}
+            {...field('categoryId')}
+            onValueChange={(value) => change({ categoryId: value, subCategoryId: null })}
+          />
+          <BottomModalSelect
+            isAutoClose
+            isRequired
+            title={texts.subCategory}
+            placeholder={texts.subCategoryPlaceholder}
+            options={
+              category
+                ? category.suitespotWorkOrderSubCategories?.map(({ id, subCategoryReadableName }) => ({
+                    name: subCategoryReadableName,
+                    value: id,
+                  }))
+                : []
+            }
+            {...field('subCategoryId')}
+          />
+          <FormModalRow
+            type={RowType.String}
+            title={texts.entryGranted}
+            placeholder={texts.entryGratedPlaceholder}
+            {...field('accessInfo')}
+          />
+        </View>
+      </ScrollView>
+      <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
+        <BottomSaveButton
+          saveTitle={strings.common.save}
+          color={isComplete ? Colors.mountainMeadow : Colors.grey}
+          onSave={() =>
+            isValid() &&
+            submit(() => TicketService.createSuitespotWorkOrder(ticketInfo.ticketId, values), {
+              closes: true,
+            })
+          }
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
