@@ -211,7 +211,9 @@ export interface LedgerEntry {
   amount: number;
   /** "YYYY-MM-DD". */
   date: string;
-  paymentMethod: 'PreAuthorizedDebit' | 'Interac' | 'Check' | null;
+  paymentMethod: string | null;
+  /** Of a charge that was made by hand. */
+  category?: string;
 }
 
 /** All charges and payments, the oldest of each lease first. */

@@ -12,7 +12,6 @@ import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner } from '#/network/credentials';
-import type { RequestError } from '#/network/errors';
 import { errorMessage } from '#/network/errors';
 import { keyValue } from '#/network/keyValue';
 import type { ListModel } from '#/network/ListModel';
@@ -294,7 +293,11 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   /** Fresh details, which are then kept and show wherever the record is open. A failure rejects. */
-  async syncDetails(id?: Id, method: Method = 'GET', params?: object): Promise<DetailReply> {
+  async syncDetails(
+    id?: Id,
+    method = this.model.detailsMethod ?? 'GET',
+    params?: object,
+  ): Promise<DetailReply> {
     const { urlSuffix = '', mergeDetails } = this.model;
     const owner = cacheOwner();
     const path = detailPath(this.model, id, urlSuffix);

@@ -1,4 +1,5 @@
 import type { FilterProperty } from '#/core/filters/FilterProperty';
+import type { Method } from './apiEndpoints';
 
 type PropertyType = 'int' | 'int?' | 'float?' | 'string' | 'string?' | 'bool' | 'bool?' | 'date' | 'date?';
 
@@ -56,6 +57,8 @@ export interface ListModel<Row = any> {
   detailsUrl?: string;
   /** What follows the id of a detail request; null leaves the last "/" out too. */
   urlSuffix?: string | null;
+  /** "GET" unless set. */
+  detailsMethod?: Method;
   /** The list's summary figures. */
   dashboardUrl?: string;
   /** `DocumentsList` keeps the document addresses as served. */

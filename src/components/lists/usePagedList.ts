@@ -32,8 +32,8 @@ export interface PagedListOptions<Row extends Record<string, any>> {
   syncWithGet?: boolean;
   noUseCache?: boolean;
   disableLazyLoading?: boolean;
-  /** A count that rises whenever the list has to load again. */
-  shouldResync?: number;
+  /** Loads the list again whenever it changes: a count, or the id of what was added last. */
+  shouldResync?: number | string | null;
   /** Receives the list's permissions with the cached rows and with each first page. */
   onSynced?: (permissions: any) => void;
   updateSummaryBoard?: (data: any) => void;

@@ -51,5 +51,5 @@ export default {
   paymentMethod: 'Payment method',
   tenant: 'Tenant',
   rentPayment: 'Rent payment',
-  specificCharge: 'Specific charge',
+  specificCharge: 'Add to specific charge',
 };

@@ -51,5 +51,5 @@ export default {
   paymentMethod: 'Mode de paiement',
   tenant: 'Locataire',
   rentPayment: 'Paiement du loyer',
-  specificCharge: 'Frais précis',
+  specificCharge: 'Ajouter à des frais précis',
 };

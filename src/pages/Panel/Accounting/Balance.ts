@@ -30,6 +30,7 @@ type Value = string | null | undefined;
 export const Balance = {
   baseUrl: 'Accounting/Balances',
   detailsUrl: 'Accounting/Balances/Action/GetDashboard',
+  detailsMethod: 'POST',
   filtersKey: 'balance-filters',
   permissionsKey: 'balance-permissions',
   detailsKey: 'balance-details',

@@ -1,0 +1,67 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import type { ListRowProps } from '#/components/lists/SearchList';
+import { SpacesRow } from '#/components/lists/SpacesRow';
+import { Colors } from '#/components/theme/Colors';
+import { getTimeRange, toAmount, toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import type { BalanceRow } from '../Balance';
+import { Balance } from '../Balance';
+
+/** An amount that stands out; red when it is below zero. */
+export const AmountRow = ({
+  title,
+  amount,
+  none = strings.common.NA,
+}: {
+  title: string;
+  amount?: number | null;
+  none?: string;
+}) => (
+  <KeyValueRow
+    title={title}
+    value={amount ? toAmount(amount) : none}
+    isBold={!!amount}
+    valueColor={amount && amount < 0 ? Colors.red : undefined}
+  />
+);
+
+export function BalanceCard({
+  item: balance,
+  isUnavailable,
+  onOpen,
+}: ListRowProps<BalanceRow> & { onOpen: () => void }) {
+  const labels = strings.balance.row;
+  const { buildings, units, parkings, storages, moveInDate, moveOutDate } = balance;
+  return (
+    <ListItem
+      isCard
+      isUnavailable={isUnavailable}
+      title={balance.leaseAgreementName}
+      callBackHandler={onOpen}
+      rows={
+        <>
+          <KeyValueRow
+            title={labels.balanceStatus}
+            value={Balance.textForBalanceStatus(balance.balanceStatus)}
+          />
+          <AmountRow title={labels.balanceToday} amount={balance.balanceToday} />
+          <KeyValueRow
+            title={labels.leaseStatus}
+            value={Balance.textForLeaseStatus(balance.leaseAgreementStatus, balance.leaseAgreementSubStatus)}
+          />
+          {[...buildings, ...units, ...parkings, ...storages].length > 0 && (
+            <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
+          )}
+          <KeyValueRow title={labels.tenants} value={balance.tenants.join(', ')} />
+          <KeyValueRow title={labels.period} value={getTimeRange(balance.start, balance.end)} />
+          {!!moveInDate && <KeyValueRow title={labels.moveInDate} value={toDateDisplayFormat(moveInDate)} />}
+          {!!moveOutDate && (
+            <KeyValueRow title={labels.moveOutDate} value={toDateDisplayFormat(moveOutDate)} />
+          )}
+          <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
+        </>
+      }
+    />
+  );
+}

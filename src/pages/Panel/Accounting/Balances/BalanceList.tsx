@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import type { BalanceRow } from '../Balance';
+import { Balance } from '../Balance';
+import { ReceivePaymentButton } from '../ReceivePaymentButton';
+import { useCanViewFigures } from '../useFigures';
+import { BalanceBoard } from './BalanceBoard';
+import { BalanceCard } from './BalanceCard';
+
+/** What every lease owes today. */
+export default function BalanceList() {
+  const service = new DataService<BalanceRow>(Balance, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const { lastAdded, offlineCount } = useSelector(({ panel }: RootState) => panel.transaction);
+  const [permissions, setPermissions] = useState<{ canCreatePayments?: boolean } | null>(null);
+  return (
+    <View style={{ flex: 1 }}>
+      <SearchList
+        service={service}
+        renderItem={(row) => (
+          <BalanceCard {...row} onOpen={() => service.navigateToDetails(row.item, isConnected)} />
+        )}
+        isCardItem
+        isUsingNewFilters
+        listViewName={FilterProperty.ListViewNames.balanceLease}
+        name={strings.leaseDetails.transactions.name}
+        offlineCount={offlineCount}
+        shouldResync={lastAdded}
+        onSynced={setPermissions}
+        plusHeader={useCanViewFigures() && <BalanceBoard />}
+      />
+      {permissions?.canCreatePayments && <ReceivePaymentButton />}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import { SpacesRow } from '#/components/lists/SpacesRow';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { AmountRow } from '../Balances/BalanceCard';
+import { SecurityDepositBalance } from '../SecurityDeposit';
+import { DepositList } from './DepositList';
+import { Rows, TagRow } from './DepositRows';
+
+/** What is held and still owed as the deposit of every lease. */
+export default function DepositBalanceList() {
+  return (
+    <DepositList
+      of={SecurityDepositBalance}
+      listViewName={FilterProperty.ListViewNames.securityDepositBalance}
+      renderItem={({ item, isUnavailable, onOpen }) => {
+        const labels = strings.balance.row;
+        const { depositStatus, buildings, units, parkings, storages, moveInDate, moveOutDate } = item;
+        const { depositOwning, depositHolding } = strings.securityDeposit.balance.row;
+        return (
+          <ListItem
+            isCard
+            isUnavailable={isUnavailable}
+            title={item.leaseAgreementName}
+            callBackHandler={onOpen}
+            rows={
+              <>
+                {!!depositStatus && (
+                  <TagRow
+                    label={labels.balanceStatus}
+                    tag={{
+                      text: SecurityDepositBalance.textForDepositStatus(depositStatus) ?? undefined,
+                      tagColor: depositStatus === 'Outstanding' ? 'red' : 'blue',
+                    }}
+                  />
+                )}
+                <AmountRow title={depositOwning} amount={item.depositOutsandingToday} />
+                <AmountRow title={depositHolding} amount={item.depositHoldingToday} />
+                <KeyValueRow
+                  title={labels.leaseStatus}
+                  value={SecurityDepositBalance.textForLeaseStatus(
+                    item.leaseAgreementStatus,
+                    item.leaseAgreementSubStatus,
+                  )}
+                />
+                <KeyValueRow title={labels.tenants} value={item.tenants.join(', ')} />
+                <Rows
+                  of={[
+                    [labels.moveInDate, moveInDate && toDateDisplayFormat(moveInDate)],
+                    [labels.moveOutDate, moveOutDate && toDateDisplayFormat(moveOutDate)],
+                  ]}
+                />
+                {[...buildings, ...units, ...parkings, ...storages].length > 0 && (
+                  <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
+                )}
+              </>
+            }
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Tag } from '#/components/cards/Tag';
+import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import type { DepositTransactionRow } from '../SecurityDeposit';
+import { SecurityDepositTransaction } from '../SecurityDeposit';
+
+/** Labels and values of a card; what is empty has no row. */
+export const Rows = ({ of }: { of: [label: string, value?: string | number | null][] }) =>
+  of
+    .filter(([, value]) => !!value)
+    .map(([label, value]) => <KeyValueRow key={label} title={label} value={value} />);
+
+export const TagRow = ({ label, tag }: { label: string; tag: { text?: string; tagColor: string } }) => (
+  <KeyValueRow title={label} viewValue={<Tag {...tag} />} />
+);
+
+/** How a deposit entry stands and what it is. */
+export function DepositTags({ status, type }: { status?: string | null; type?: string | null }) {
+  const labels = strings.securityDeposit.transaction.filters;
+  return (
+    <>
+      {!!status && (
+        <TagRow
+          label={labels.transactionStatus}
+          tag={SecurityDepositTransaction.textAndColorForDepositStatus(status)}
+        />
+      )}
+      {!!type && (
+        <TagRow
+          label={labels.depositTransactionType}
+          tag={SecurityDepositTransaction.textAndColorForTransactionType(type)}
+        />
+      )}
+    </>
+  );
+}
+
+/** What the entry is worth, and from when on. */
+export function DepositAmounts({
+  effectiveOn,
+  debit,
+  credit,
+  customChargeCategoryName,
+}: Partial<DepositTransactionRow>) {
+  const labels = strings.securityDeposit.transaction.filters;
+  const money = (amount?: number | null) => (amount && amount > 0 ? toCurrencyWithDollar(amount) : null);
+  return (
+    <>
+      <KeyValueRow title={labels.effectiveOn} value={toDateDisplayFormat(effectiveOn)} />
+      <Rows
+        of={[
+          [labels.debit, money(debit)],
+          [labels.credit, money(credit)],
+          [labels.customChargeCategoryName, customChargeCategoryName],
+        ]}
+      />
+    </>
+  );
+}

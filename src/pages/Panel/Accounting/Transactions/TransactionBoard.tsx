@@ -1,0 +1,81 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { dayjs } from '#/core/dates';
+import { getText, strings } from '#/core/texts/strings';
+import { AmountLine, FiguresCard } from '../FiguresCard';
+import { Transaction } from '../Transaction';
+import { useFigures } from '../useFigures';
+
+interface TransactionFigures {
+  receivedCurrentMonth?: number;
+  receivedLastMonth?: number;
+  receivedLastLastMonth?: number;
+  /** Shares of 1. */
+  paymentMethodStatistics?: { paymentMethod: string | null; percentage: number }[];
+  paymentTypeStatistics?: { paymentType: string | null; percentage: number }[];
+}
+
+const day = 'MMMM D, YYYY';
+
+/** When and how payments came in. */
+export function TransactionBoard() {
+  'use no memo'; // The texts follow the language.
+  const { lastAdded } = useSelector(({ panel }: RootState) => panel.transaction);
+  const figures = useFigures<TransactionFigures>(Transaction, lastAdded);
+  if (!figures) return null;
+  const texts = strings.transaction.overview;
+  const received = [figures.receivedCurrentMonth, figures.receivedLastMonth, figures.receivedLastLastMonth];
+
+  return (
+    <SummaryBoard
+      listData={[
+        {
+          key: 'payment-received',
+          render: () => (
+            <FiguresCard title={texts.paymentReceivedByPeriod}>
+              {received.map((amount, monthsAgo) => {
+                const month = dayjs().subtract(monthsAgo, 'month');
+                const end = monthsAgo ? month.endOf('month').format(day) : strings.common.Today;
+                return (
+                  <AmountLine
+                    key={monthsAgo}
+                    label={`${month.startOf('month').format(day)} - ${end}`}
+                    amount={amount}
+                  />
+                );
+              })}
+            </FiguresCard>
+          ),
+        },
+        {
+          key: 'payment-method-90',
+          render: () => (
+            <PieChartCard
+              title={texts.paymentMethodTitle}
+              data={(figures.paymentMethodStatistics ?? []).map(({ paymentMethod, percentage }) => ({
+                title: getText(`filterValues.paymentMethod.${paymentMethod}`) ?? String(paymentMethod),
+                value: percentage,
+                color: Transaction.colorForPaymentMethod(paymentMethod),
+              }))}
+            />
+          ),
+        },
+        {
+          key: 'payment-type-90',
+          render: () => (
+            <PieChartCard
+              title={texts.paymentType90}
+              data={(figures.paymentTypeStatistics ?? []).map(({ paymentType, percentage }) => ({
+                title: getText(`filterValues.paymentType.${paymentType}`) ?? String(paymentType),
+                value: percentage,
+                color: Transaction.colorForPaymentType(paymentType),
+              }))}
+            />
+          ),
+        },
+      ]}
+    />
+  );
+}
