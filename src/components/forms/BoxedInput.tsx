@@ -44,6 +44,7 @@ export function BoxedInput({
   boxWidth,
   onClear,
   fieldStyle,
+  placeholderTextColor = Colors.placeholder,
   onFocus,
   onBlur,
   style,
@@ -89,7 +90,7 @@ export function BoxedInput({
           {...props}
           accessibilityLabel={label ?? props.placeholder}
           aria-invalid={!!error}
-          placeholderTextColor={Colors.placeholder}
+          placeholderTextColor={placeholderTextColor}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);

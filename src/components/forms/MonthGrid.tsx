@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Button } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -28,6 +29,13 @@ type Props = {
   children?: ReactNode;
 };
 
+const titleStyle = {
+  fontSize: 18,
+  fontFamily: Fonts.MuktaMahee.Bold,
+  letterSpacing: 0,
+  color: Colors.MONO_1,
+};
+
 /** The days of a month, as wide as its place. */
 export function MonthGrid({
   month,
@@ -44,6 +52,7 @@ export function MonthGrid({
   const { primary } = useAppTheme().colors;
   const first = month.startOf('month').startOf('week');
   const week = [0, 1, 2, 3, 4, 5, 6];
+  const title = month.format('MMM YYYY');
 
   const isOut = (date: Dayjs, unit: 'day' | 'month') =>
     disabled || date.isBefore(minDate ?? date, unit) || date.isAfter(maxDate ?? date, unit);
@@ -71,17 +80,21 @@ export function MonthGrid({
     <View>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         {arrow('chevron-left', -1)}
-        <Button
-          uppercase={false}
-          icon={onTitlePress && (children ? 'menu-up' : 'menu-down')}
-          textColor={Colors.MONO_1}
-          contentStyle={{ flexDirection: 'row-reverse' }}
-          labelStyle={{ fontSize: 18, letterSpacing: 0 }}
-          style={{ flex: 1 }}
-          onPress={onTitlePress}
-        >
-          {month.format('MMM YYYY')}
-        </Button>
+        {onTitlePress ? (
+          <Button
+            uppercase={false}
+            icon={children ? 'menu-up' : 'menu-down'}
+            textColor={Colors.MONO_1}
+            contentStyle={{ flexDirection: 'row-reverse' }}
+            labelStyle={titleStyle}
+            style={{ flex: 1 }}
+            onPress={onTitlePress}
+          >
+            {title}
+          </Button>
+        ) : (
+          <Text style={[titleStyle, { flex: 1, textAlign: 'center' }]}>{title}</Text>
+        )}
         {arrow('chevron-right', 1)}
       </View>
       {children || (

@@ -20,6 +20,7 @@ export function SearchBox({ placeholder = strings.search.search, icon = 'magnify
       {...props}
       icon={icon}
       placeholder={placeholder}
+      placeholderTextColor={Colors.label}
       returnKeyType="search"
       autoCorrect={false}
       onClear={() => props.onChangeText('')}
