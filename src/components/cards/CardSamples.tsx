@@ -12,6 +12,7 @@ import { HtmlText } from './HtmlText';
 import { KeyValueRow } from './KeyValueRow';
 import { PieChartCard } from './PieChartCard';
 import { SmallBadgeItem } from './SmallBadgeItem';
+import { StatusTag } from './StatusTag';
 import { SummaryBoard } from './SummaryBoard';
 import { Table } from './Table';
 import { Tag } from './Tag';
@@ -83,6 +84,16 @@ export default function CardSamples() {
           <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
             {['cyan', 'gold', 'lime', 'pink', 'volcano'].map((color) => (
               <TagOutline key={color} text={color} color={color} />
+            ))}
+          </View>
+        </Sample>
+        <Sample
+          name="StatusTag"
+          when="The status of a call, an application or a lease, as the server names it."
+        >
+          <View style={{ flexDirection: 'row', gap: 8 }}>
+            {['Open', 'Closed', 'Completed', 'Cancelled'].map((status) => (
+              <StatusTag key={status} text={status} />
             ))}
           </View>
         </Sample>

@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { CustomFilterHeader } from '#/components/lists/CustomFilterHeader';
 import { Sample } from '#/components/Sample';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
+import { toCustomFilters } from '#/core/filters/customFilters';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
+import { CustomFiltersDialog } from './CustomFiltersDialog';
 import { DateRangeFilter } from './DateRangeFilter';
 import { FilterModal } from './FilterModal';
 
@@ -28,6 +31,8 @@ export default function FilterSamples() {
   const [count, setCount] = useState(0);
   const [isRange, setRange] = useState(true);
   const [dates, setDates] = useState<{ from?: Dayjs; to?: Dayjs }>({});
+  const [custom, setCustom] = useState(() => toCustomFilters({ date: 'LAST_30_DAYS' }, { date: 'created' }));
+  const [isCustomOpen, setIsCustomOpen] = useState(false);
 
   return (
     <>
@@ -47,6 +52,22 @@ export default function FilterSamples() {
           onChange={(which, date) => setDates({ ...dates, [which]: date })}
         />
       </Sample>
+      <Sample
+        name="CustomFiltersDialog"
+        when="What the bar above a list of leads or inquiries leaves out; CustomFilterHeader opens it."
+      >
+        <CustomFilterHeader customFilters={custom} onClick={() => setIsCustomOpen(true)} />
+      </Sample>
+      {isCustomOpen && (
+        <CustomFiltersDialog
+          choices={custom.plainFilters}
+          fields={{ date: 'created' }}
+          dateLabel={strings.common.Date}
+          datePresets={[{ name: strings.customFilters.date.last30Days, value: 'LAST_30_DAYS' }]}
+          onFinish={setCustom}
+          hideModal={() => setIsCustomOpen(false)}
+        />
+      )}
       <FilterModal
         filters={filters}
         isVisible={isOpen}

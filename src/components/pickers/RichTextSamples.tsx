@@ -10,6 +10,7 @@ import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { CoverageInformationModal } from './CoverageInformationModal';
 import { ImagePicker } from './ImagePicker';
+import { RichTextCard } from './RichTextCard';
 import type { RichTextAction, RichTextHandle } from './RichTextEditor';
 import { RichTextEditor } from './RichTextEditor';
 
@@ -69,6 +70,12 @@ export default function RichTextSamples() {
             })
           }
         />
+      </Sample>
+      <Sample
+        name="RichTextCard"
+        when="A form’s notes or message, with the way to that page. Its button alone is AddRichTextButton."
+      >
+        <RichTextCard title={Details} message={text} updateMessage={setText} />
       </Sample>
       <Sample name="CoverageInformationModal" when="Explains something at length.">
         <SecondaryButton title={Details} onPress={() => setIsOpen(true)} />

@@ -89,16 +89,16 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(texts.addNewEmail, () => setOpen({ email: null }))}
       <Table
         headers={[
-          { name: common.emailNickName, width: '26%' },
-          { name: common.email, width: '57%' },
-          { name: common.Action, width: '17%' },
+          { name: common.emailNickName, width: '30%' },
+          { name: common.email, width: '49%' },
+          { name: common.Action, width: '21%' },
         ]}
         data={(information.leadContactEmailAddresses ?? []).map((email) => ({
           name: { value: email.nickName },
           address: {
             render: () => (
               <View style={{ padding: 10 }}>
-                <Text>{email.contactEmailAddress}</Text>
+                <Text style={{ fontSize: 14 }}>{email.contactEmailAddress}</Text>
                 {email.isPrimary && (
                   <Tag text={common.Primary} textColor="white" backgroundColor={Colors.governorBay} />
                 )}
@@ -111,9 +111,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(common.addNewNumber, () => setOpen({ phone: null }))}
       <Table
         headers={[
-          { name: common.numberType, width: '26%' },
-          { name: common.Number, width: '57%' },
-          { name: common.Action, width: '17%' },
+          { name: common.numberType, width: '30%' },
+          { name: common.Number, width: '49%' },
+          { name: common.Action, width: '21%' },
         ]}
         data={(information.leadContactPhoneNumbers ?? []).map((phone) => ({
           type: { value: phone.phoneNumberType === 'Custom' ? phone.nickName : phone.phoneNumberType },
