@@ -123,6 +123,8 @@ export function BoxedInput({
             size={18}
             color={Colors.label}
             onPress={onClear}
+            // As high as the field, which would grow otherwise.
+            style={{ height: 38 }}
           />
         )}
         {suffix != null && box}
