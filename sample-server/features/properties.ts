@@ -179,7 +179,7 @@ function addSpaces(api: Hono) {
         url: drawnPicture(fileName),
       });
     }
-    drawn('UnitDocument', id, 'Inspection.pdf');
+    if (id < 105) drawn('UnitDocument', id, `Inspection of ${name}.pdf`);
   }
 
   const kinds = { Units: units, Parkings: parkings, Storage: storages };

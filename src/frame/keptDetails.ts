@@ -53,8 +53,10 @@ export const keptDetails = {
   },
 
   async write(key: string, reply: DetailReply, isStored = true) {
+    // Begun first: what opens at the news, a tab for example, then finds the copy.
+    const stored = isStored && keyValue.set(key, JSON.stringify(reply));
     tell(key, reply);
-    if (isStored) await keyValue.set(key, JSON.stringify(reply));
+    await stored;
   },
 
   /** Lays changes over the record's `data`. One edit after the other, so that none undoes another. */

@@ -54,7 +54,7 @@ export function CollapsingPage({
   const { primary } = useAppTheme().colors;
   const insets = useSafeAreaInsets();
   // Without a connection the banner stands above the page and keeps clear of the phone's own bar.
-  const inset = useSelector(globalSelectors.isConnected) ? insets.top : 0;
+  const paddingTop = useSelector(globalSelectors.isConnected) ? insets.top : 0;
   const [pageHeight, setPageHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isCollapsed, setIsCollapsed] = useState(false);
@@ -71,9 +71,8 @@ export function CollapsingPage({
   const tab = tabs[index];
   useEffect(() => position.setValue(index), [index]);
 
-  const barHeight = inset + TITLE_HEIGHT;
   /** From here on only the bar and the tabs are left of the header. */
-  const collapsedAt = headerHeight - barHeight;
+  const collapsedAt = headerHeight - TITLE_HEIGHT;
 
   function open(name: string) {
     setOpened({ params, name });
@@ -86,68 +85,69 @@ export function CollapsingPage({
     : { background: 'white', active: primary, inactive: Colors.MONO_2 };
 
   return (
-    <View
-      style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
-    >
-      <ScrollView
-        ref={scroller}
-        stickyHeaderIndices={[1]}
-        scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => setIsCollapsed(nativeEvent.contentOffset.y >= collapsedAt)}
-      >
-        <View
-          // The tabs begin higher up by as much as the bar will need above them.
-          style={{ marginBottom: -barHeight }}
-          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+    <View style={{ flex: 1, paddingTop, backgroundColor: primary }}>
+      <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
+        <ScrollView
+          ref={scroller}
+          stickyHeaderIndices={[1]}
+          scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          onScroll={({ nativeEvent }) => setIsCollapsed(nativeEvent.contentOffset.y >= collapsedAt)}
         >
-          {top}
-          <TitleBand title={title} subTitle={subTitle} />
-          {facts}
-        </View>
-        <View pointerEvents="box-none" style={{ paddingTop: barHeight }}>
-          {!notLoaded && (
-            <TabBar
-              scrollEnabled
-              position={position}
-              layout={{ width: 0, height: 0 }}
-              navigationState={{ index, routes: tabs.map(({ name, title }) => ({ key: name, title })) }}
-              jumpTo={open}
-              activeColor={colors.active}
-              inactiveColor={colors.inactive}
-              style={{ height: TAB_BAR_HEIGHT, backgroundColor: colors.background }}
-              tabStyle={{ width: 'auto', minWidth: 120 }}
-              indicatorStyle={{ height: 2, backgroundColor: colors.active }}
-              options={Object.fromEntries(tabs.map(({ name }) => [name, { labelStyle: styles.label }]))}
-            />
-          )}
-        </View>
-        <View style={{ minHeight: pageHeight - barHeight - TAB_BAR_HEIGHT }}>
-          {notLoaded || <Suspense fallback={<Spinner style={{ margin: 30 }} />}>{tab?.content}</Suspense>}
-        </View>
-      </ScrollView>
+          <View
+            // The tabs begin higher up by as much as the bar will need above them: what lies there takes no taps.
+            style={{ marginBottom: -TITLE_HEIGHT }}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          >
+            {top}
+            <TitleBand title={title} subTitle={subTitle} />
+            {facts}
+          </View>
+          <View pointerEvents="box-none" style={{ paddingTop: TITLE_HEIGHT }}>
+            {!notLoaded && (
+              <TabBar
+                scrollEnabled
+                position={position}
+                layout={{ width: 0, height: 0 }}
+                navigationState={{ index, routes: tabs.map((one) => ({ key: one.name, title: one.title })) }}
+                jumpTo={open}
+                activeColor={colors.active}
+                inactiveColor={colors.inactive}
+                style={{ height: TAB_BAR_HEIGHT, backgroundColor: colors.background }}
+                tabStyle={{ width: 'auto', minWidth: 120 }}
+                indicatorStyle={{ height: 2, backgroundColor: colors.active }}
+                options={Object.fromEntries(tabs.map(({ name }) => [name, { labelStyle: styles.label }]))}
+              />
+            )}
+          </View>
+          <View style={{ minHeight: pageHeight - TITLE_HEIGHT - TAB_BAR_HEIGHT }}>
+            {notLoaded || <Suspense fallback={<Spinner style={{ margin: 30 }} />}>{tab?.content}</Suspense>}
+          </View>
+        </ScrollView>
 
-      {isCollapsed && (
-        <View style={[styles.bar, { height: barHeight, paddingTop: inset, backgroundColor: primary }]}>
-          <TitleBand isBar title={title} subTitle={subTitle} />
+        {isCollapsed && (
+          <View style={[styles.bar, { backgroundColor: primary }]}>
+            <TitleBand isBar title={title} subTitle={subTitle} />
+          </View>
+        )}
+        <View pointerEvents="box-none" style={styles.controls}>
+          <BackButton isPlain={isCollapsed} />
+          {!isCollapsed && actions}
         </View>
-      )}
-      <View pointerEvents="box-none" style={[styles.controls, { top: inset + 12 }]}>
-        <BackButton isPlain={isCollapsed} />
-        {!isCollapsed && actions}
+        {!notLoaded && tab?.button && <View style={styles.button}>{tab.button}</View>}
       </View>
-      {!notLoaded && tab?.button && <View style={styles.button}>{tab.button}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.warmerGrey },
   label: { fontFamily: Fonts.MuktaMahee.Bold, fontSize: 16 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: TITLE_HEIGHT },
   controls: {
     position: 'absolute',
+    top: 10,
     left: 12,
     right: 12,
     flexDirection: 'row',
