@@ -63,6 +63,27 @@ test('each lead contact shows and saves its own data', async ({ page }) => {
   await expect(page.getByText('Teacher -> Baker')).toBeVisible();
 });
 
+test('a summary saves what was changed, and nobody is taken from the team', async ({ page }) => {
+  await page.route('**/AssignedTeamMemberOptions*', (route) => route.fulfill({ status: 500, json: {} }));
+  await openList(page, 'Leads (Contacts)');
+  const washer = page.getByRole('switch', { name: 'Washer', exact: true });
+  const openWishes = async (name: string) => {
+    await row(page, name).click();
+    await page.getByRole('button', { name: 'Lead requests detailed' }).click();
+  };
+  await openWishes('Diego Alvarez');
+  await washer.click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Update successful')).toBeVisible();
+  await back(page);
+  await openWishes('Clara Simard');
+  await expect(washer).not.toBeChecked();
+  await back(page);
+  await openWishes('Diego Alvarez');
+  await expect(washer).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Assigned team members: Tom Baker' })).toBeVisible();
+});
+
 test('a new lead contact brings its first inquiry, also when it was made offline', async ({
   page,
   context,
@@ -144,6 +165,16 @@ test('a status belongs to its older lead', async ({ page }) => {
   };
   await close('Anne Dion');
   await close('Carole Henry');
+  await row(page, 'Anne Dion').click();
+  await page.getByRole('button', { name: 'more' }).nth(1).click();
+  const note = page.getByRole('textbox', { name: 'Edit a note' });
+  await note.click();
+  await page.keyboard.type(' Moved away.');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(note).toBeHidden();
+  await expect(page.getByText('Called twice. Moved away.')).toBeVisible();
+  await back(page);
+  await expect(row(page, 'Anne Dion')).toContainText('Closed');
 
   await page.getByRole('button', { name: 'Create lead' }).click();
   await choose(page, /^Building/, 'Quai 21');
