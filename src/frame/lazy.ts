@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import type { ComponentType } from 'react';
 import { lazy } from 'react';
 
@@ -25,5 +26,9 @@ export function later<Module, Name extends keyof Module>(load: () => Promise<Mod
 
 /** Fetches all of this code soon after the start, so that it is there at once, in a browser also offline. */
 export async function loadAhead() {
-  for (const load of loads) await load().catch(() => {});
+  for (const load of loads) {
+    await load().catch(() => {});
+    // What the user does meanwhile goes first.
+    await delay(0);
+  }
 }
