@@ -15,7 +15,7 @@ import {
   tenants,
   units,
 } from '../company';
-import { dayAgo } from '../dates';
+import { dayAgo, daysAgo } from '../dates';
 import { needManager, refuse } from '../session';
 import { textFile } from './files';
 
@@ -35,6 +35,8 @@ export function leaseDetails(lease: Lease) {
     insuredApartmentsCount: id % 2,
     allApartmentsCount: 1,
     comments: 'Pays by the first of the month.',
+    // This one comes from another system.
+    ...(id === 3002 && { isHopem: true, hopemBalance: -50, lastHopemSyncTime: daysAgo(1) }),
     ...lease,
     spaces: spaces
       .filter((space) => [lease.unitId, lease.parkingId, lease.storageId].includes(space.id))

@@ -15,7 +15,7 @@ export default function FormSamples() {
   const [isOpen, setIsOpen] = useState(false);
   const [form, setForm] = useState<Record<string, any>>({});
   const [saved, setSaved] = useState('');
-  const { addPayment, amount } = strings.receivePayment;
+  const { addPayment, amount, lease } = strings.receivePayment;
   const { cancel, save, date, notes, Space } = strings.common;
   const row = (key: string, title: string) => ({
     title,
@@ -45,6 +45,7 @@ export default function FormSamples() {
             {...row('amount', amount)}
             onValueChange={(key, value) => setForm((current) => ({ ...current, [key]: value }))}
           />
+          <FormModal.Row type={RowType.Lease} {...row('lease', lease)} value={form.lease?.name} />
           <FormModal.Row type={RowType.Date} isRequired {...row('date', date)} />
           <FormModal.Row type={RowType.Note} {...row('notes', notes)} />
         </FormModal.Content>

@@ -3,7 +3,6 @@ import type { IdNameOption } from '#/core/records/IdNameOption';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import type { LeaseJson, LeasePermissions } from './Lease';
 
 const { leases, documents } = endpoints;
 
@@ -77,8 +76,6 @@ export const LeaseService = {
   fetchCreateOptionsTenant: () =>
     send<List<{ status: string; tenants: TenantOption[] }>>(leases.fetchCreateOptionsTenant),
 
-  fetchLease: (id: number) =>
-    send<{ data: LeaseJson; permissions?: LeasePermissions }>(leases.fetchLease(id)),
   quickCreateLease: (body: QuickLeaseBody) => send<{ leaseAgreementId: number }>(leases.create, 'POST', body),
   markAsFinal: (id: number) => send(leases.markAsFinal(id), 'PUT'),
 

@@ -18,7 +18,11 @@ export function BalanceAmount({ label, value = 0, text }: Props) {
         <Text style={{ fontSize: 24, fontWeight: '700', color: amount < 0 ? Colors.red : Colors.gunPowder }}>
           {text}
         </Text>
-        {amount !== 0 && <Tag text={amount > 0 ? credit : owing} tagColor={amount > 0 ? 'green' : 'red'} />}
+        {amount !== 0 && (
+          <View>
+            <Tag text={amount > 0 ? credit : owing} tagColor={amount > 0 ? 'green' : 'red'} />
+          </View>
+        )}
       </View>
     </View>
   );

@@ -48,8 +48,10 @@ export default function EditInformation({ route }: { route: { params: { id: numb
       success: strings.common.updateSuccessful,
       closes: true,
       async onDone() {
+        await service.updateDetails(tenant.id, form.changes);
+        // Some fields go by two names, which only the server keeps in step.
+        service.syncDetails(tenant.id).catch(() => {});
         dispatch(tenants.actions.reload());
-        await service.syncDetails(tenant.id);
       },
     });
 
