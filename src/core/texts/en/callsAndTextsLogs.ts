@@ -1,4 +1,6 @@
 export default {
+  callTitle: 'Call Log {0}',
+  textTitle: 'Text Log {0}',
   play: 'Play the recording',
   pause: 'Pause the recording',
   dashboard: {

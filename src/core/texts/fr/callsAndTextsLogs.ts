@@ -1,4 +1,6 @@
 export default {
+  callTitle: 'Appel {0}',
+  textTitle: 'Texto {0}',
   play: 'Écouter l’enregistrement',
   pause: 'Mettre l’enregistrement en pause',
   dashboard: {

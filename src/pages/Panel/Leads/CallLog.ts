@@ -1,3 +1,4 @@
+import { strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
 
 type Text = string | null;
@@ -57,5 +58,7 @@ export const CallLog = {
 } satisfies ListModel<CallLogRow>;
 
 /** "Call Log +15145550100", above its page. */
-export const titleOfLog = ({ recordType, caller }: Pick<CallLogRow, 'recordType' | 'caller'>) =>
-  `${recordType === 'Text' ? 'Text' : 'Call'} Log ${caller ?? ''}`;
+export function titleOfLog({ recordType, caller }: Pick<CallLogRow, 'recordType' | 'caller'>) {
+  const { textTitle, callTitle } = strings.callsAndTextsLogs;
+  return strings.formatString(recordType === 'Text' ? textTitle : callTitle, caller ?? '');
+}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
@@ -45,11 +46,14 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
   const { recordType, status, subStatus, callDuration: seconds, callTextStatus, tags } = log;
   const texts = strings.callsAndTextsLogs.rows;
   const isText = recordType === 'Text';
-  const received = toDateDisplayFormat(log.receivedOn, constants.date.FullDateTimeWithoutSeconds);
+  // Nobody says "7:47 am" in French.
+  const { FullDateTimeWithoutSeconds, fullFormat } = constants.date;
+  const isEnglish = strings.getLanguage() === 'en';
+  const received = toDateDisplayFormat(log.receivedOn, isEnglish ? FullDateTimeWithoutSeconds : fullFormat);
   const text = (title: string, value?: string | null, isPhone = false) =>
     !!value && <KeyValueRow title={title} value={value} isPhone={isPhone} />;
 
-  const rows: Record<Name, () => React.ReactNode> = {
+  const rows: Record<Name, () => ReactNode> = {
     status: () =>
       !!status && (
         <KeyValueRow
