@@ -16,7 +16,7 @@ import type { Row } from '../lists';
 import { addList, amount, chip, choice, day, names, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import { needManager, refuse, whoAsks } from '../session';
-import { drawnPicture } from './files';
+import { drawnPicture, uploadedFile } from './files';
 
 /** Somebody who asked for a place to live. The record holds all that its pages show and send back. */
 export interface LeadContact extends Row {
@@ -270,6 +270,9 @@ function change(contact: LeadContact, body: Row, userId: number) {
   const Properties = told
     .filter((name) => keyOf(name) in body && body[keyOf(name)] !== contact[keyOf(name)])
     .map((name) => ({ PropertyName: name, OldValue: contact[keyOf(name)], NewValue: body[keyOf(name)] }));
+  const portrait = body.portraitStorageItem;
+  // A new one is named by its upload.
+  if (portrait && !portrait.previewUrl) portrait.previewUrl = uploadedFile(portrait.id).url;
   Object.assign(contact, body, { lastUpdateDate: new Date().toISOString() });
   if (Properties.length) note(contact, 'LeadContactInfoUpdated', { Properties }, userById(userId)?.name);
 }

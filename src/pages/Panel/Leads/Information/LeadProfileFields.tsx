@@ -21,6 +21,7 @@ export function LeadProfileFields({ form }: { form: InformationForm }) {
         title={income}
         currencyText={cadPerYear}
         {...form.field('annualIncome')}
+        value={form.values.annualIncome ?? undefined}
       />
       {habits.map(([key, icon, text]) => (
         <IconSwitch key={key} icon={icon} text={text} {...form.field(key)} />
