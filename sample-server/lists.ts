@@ -32,7 +32,7 @@ export interface ListOptions {
   columns?: Record<string, Column>;
   permissions?: Row;
   /** The summary that some lists send beside their rows. */
-  data?: (rows: Row[]) => unknown;
+  data?: (rows: Row[], params: Record<string, string>) => unknown;
 }
 
 interface FilterEntry {
@@ -80,7 +80,8 @@ function compare(a: unknown, b: unknown) {
  */
 export function addList(api: Hono, base: string, options: ListOptions) {
   const { rows, columns = {}, permissions = {}, data } = options;
-  const rowsFor = (c: Context) => rows(whoAsks(c), { ...c.req.query(), ...c.req.param() });
+  const paramsOf = (c: Context) => ({ ...c.req.query(), ...c.req.param() });
+  const rowsFor = (c: Context) => rows(whoAsks(c), paramsOf(c));
 
   async function readPage(c: Context) {
     const { filters, globalSearch: search }: Row = c.req.method === 'POST' ? await c.req.json() : {};
@@ -106,7 +107,7 @@ export function addList(api: Hono, base: string, options: ListOptions) {
       list: found.slice(start, start + Number(pageSize)),
       totalCount: found.length,
       permissions,
-      data: data?.(found) ?? null,
+      data: data?.(found, paramsOf(c)) ?? null,
     });
   }
   api.post(`/${base}/AdvancedFilters`, readPage);

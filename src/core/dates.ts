@@ -127,6 +127,9 @@ export const readDate = (value: DateInput | null | undefined): Dayjs => {
   return dayjs(isText && !/^\d{4}/.test(value) ? null : (value ?? null)).locale(dayjs.locale());
 };
 
+/** The day that a date of the server names. Read as an instant it could be another day in the phone's zone. */
+export const dayOf = (date: string | null | undefined) => date?.slice(0, 10) || null;
+
 const twoDigits = (value: number) => String(value).padStart(2, '0').slice(-2);
 
 /** The time of day, 545 minutes after midnight being "09:05". */

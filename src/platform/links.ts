@@ -9,6 +9,18 @@ export async function openURL(url?: string | null): Promise<void> {
     : Linking.openURL(url));
 }
 
+/** Opens a web page in the phone's own browser, where the user stays longer: a quote or an application. */
+export async function openInBrowser(url?: string | null): Promise<void> {
+  if (url && /^https?:\/\//i.test(url)) await Linking.openURL(url);
+}
+
+/** Opens a web page whose address must be asked for first. Gives whether there was one. */
+export async function openWhenKnown(find: () => Promise<string | null | undefined>): Promise<boolean> {
+  const url = await find();
+  await openURL(url);
+  return !!url;
+}
+
 /** Opens the app's page in the phone's store. */
 export async function openStorePage(url: string): Promise<void> {
   if (/^(market|itms-apps|https):/i.test(url)) await Linking.openURL(url);

@@ -3,6 +3,23 @@ export async function openURL(url?: string | null): Promise<void> {
   if (url && /^https?:\/\//i.test(url)) window.open(url, '_blank', 'noopener');
 }
 
+export const openInBrowser = openURL;
+
+/** The tab opens at the tap: a browser blocks one that comes seconds later. */
+export async function openWhenKnown(find: () => Promise<string | null | undefined>): Promise<boolean> {
+  const tab = window.open('', '_blank');
+  const url = await find().catch((error) => {
+    tab?.close();
+    throw error;
+  });
+  if (tab && url && /^https?:\/\//i.test(url)) {
+    // The page gets no hold on this one.
+    tab.opener = null;
+    tab.location.href = url;
+  } else tab?.close();
+  return !!url;
+}
+
 /** Opens the app's page in the phone's store, which a browser does not have. */
 export async function openStorePage(_url: string): Promise<void> {}
 

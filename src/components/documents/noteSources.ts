@@ -1,3 +1,4 @@
+import { dayOf } from '#/core/dates';
 import { stringToDateObject } from '#/core/formats';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { endpoints } from '#/network/apiEndpoints';
@@ -46,7 +47,7 @@ export const noteSources = {
     record: records.policy,
     alsoSent: (policy) => ({
       ...policy,
-      ...(policy.startDate && { StartDateDto: stringToDateObject(policy.startDate) }),
+      ...(policy.startDate && { StartDateDto: stringToDateObject(dayOf(policy.startDate)!) }),
     }),
   },
   IndividualOwner: {
