@@ -1,22 +1,17 @@
 import { records } from '#/components/documents/records';
 import type { FilterType } from '#/core/filters/FilterProperty';
 import { FilterProperty } from '#/core/filters/FilterProperty';
-import type { PickedFile } from '#/core/records/PickedFile';
+import type { Document } from '#/core/records/DocumentModel';
 import { strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
 
 type Text = string | null;
 
 /** A proof document of a policy. */
-export interface PolicyDocument {
-  id: number;
-  url: string;
+export type PolicyDocument = Pick<Document, 'id' | 'url' | 'fileName' | 'fileExtension' | 'addedDate'> & {
   previewUrl?: Text;
-  contentType?: PickedFile['type'] | null;
-  fileName: string;
-  fileExtension?: Text;
-  addedDate?: Text;
-}
+  contentType?: string;
+};
 
 /** A policy as the server tells it to the company. */
 export interface PolicyJson {

@@ -1,3 +1,60 @@
-import type { Feature } from '#/frame/Feature';
+import { strings } from '#/core/texts/strings';
+import type { PanelParts } from '#/frame/Feature';
+import { lazyScreen } from '#/frame/lazy';
+import { policies } from './policySlice';
 
-export const queueEffects: Feature['queueEffects'] = [];
+const UnitPolicies = lazyScreen(() => import('./Policies/UnitPolicies'));
+
+export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'InsuranceList',
+      title: () => strings.insurance.title,
+      when: ({ menu }) => menu.insuranceUnits.displayList || menu.insurancePolicies.displayList,
+      tabs: [
+        {
+          tabName: 'InsuranceUnitList',
+          tabTitle: () => strings.employeeInsuranceList.insuranceUnits,
+          when: ({ menu }) => menu.insuranceUnits.displayList,
+          tabComponent: lazyScreen(() => import('./Units/InsuredUnitList')),
+        },
+        {
+          tabName: 'InsurancePolicyList',
+          tabTitle: () => strings.employeeInsuranceList.policyTitle,
+          when: ({ menu }) => menu.insurancePolicies.displayList,
+          tabComponent: lazyScreen(() => import('./Policies/PolicyList')),
+        },
+      ],
+    },
+  ],
+  stack: [
+    {
+      name: 'InsurancePolicyDetail',
+      title: () => strings.insurancePolicyList.detailTitle,
+      screen: lazyScreen(() => import('./Policies/PolicyDetail')),
+    },
+    { name: 'UnitPolicyList', title: ({ name }) => name, screen: UnitPolicies },
+  ],
+  tabs: {
+    LeasesDetails: [
+      {
+        tabName: 'Insurance',
+        tabTitle: () => strings.unitDetail.insurance,
+        before: 'Transactions',
+        when: ({ menu }) => menu.insuranceUnits.displayList,
+        tabComponent: lazyScreen(() => import('./Policies/LeasePolicies')),
+      },
+    ],
+    UnitsDetails: [
+      {
+        tabName: 'insurance',
+        tabTitle: () => strings.sideMenu.employeeInsurance,
+        before: 'doc',
+        when: ({ menu }) => menu.insuranceUnits.displayList,
+        tabComponent: UnitPolicies,
+      },
+    ],
+  },
+};
+
+export const reducers = { policy: policies.reducer };

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { DotItem } from '#/components/cards/DotItem';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { ListItem } from '#/components/lists/ListItem';
+import { SearchList } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { InsuranceUnitRow } from '../InsuranceUnitModel';
+import { InsuranceUnitModel } from '../InsuranceUnitModel';
+import { RentalInsuranceTag } from './RentalInsuranceTag';
+
+interface UnitCounts {
+  insuredApartmentsCount: number;
+  uninsuredApartmentsCount: number;
+  vacantApartmentCount: number;
+}
+
+const service = new DataService<InsuranceUnitRow>(InsuranceUnitModel);
+
+function InsuredUnitItem({ item: unit }: { item: InsuranceUnitRow }) {
+  const labels = strings.insuranceUnits.row;
+  const { id, unitName, hasVerifiedActiveRental } = unit;
+  return (
+    <ListItem
+      isCard
+      title={unitName}
+      callBackHandler={() => NavigationManager.panel.push('UnitPolicyList', { id, name: unitName })}
+      rows={
+        <>
+          <KeyValueRow title={labels.buildingName} value={unit.buildingName} />
+          <KeyValueRow title={labels.activeRentalPoliciesCount} value={unit.activeRentalPoliciesCount} />
+          <KeyValueRow
+            title={labels.rentalInsuranceStatus}
+            viewValue={<RentalInsuranceTag status={unit.rentalInsuranceStatus} />}
+          />
+          <KeyValueRow
+            title={labels.hasVerifiedActiveRental}
+            viewValue={
+              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+                <DotItem isSmall color={hasVerifiedActiveRental ? Colors.green_2 : Colors.grey_2} />
+                <Text>
+                  {hasVerifiedActiveRental ? strings.enums.isVerifiedTrue : strings.enums.isVerifiedFalse}
+                </Text>
+              </View>
+            }
+          />
+        </>
+      }
+    />
+  );
+}
+
+/** All units, with whether their tenants are insured. */
+export default function InsuredUnitList() {
+  'use no memo'; // The texts follow the language.
+  const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);
+  const [counts, setCounts] = useState<UnitCounts | null>(null);
+  const { boardTitle, insured, vacant } = strings.insuranceUnits;
+  return (
+    <SearchList
+      service={service}
+      renderItem={InsuredUnitItem}
+      isCardItem
+      listViewName={FilterProperty.ListViewNames.insuranceUnits}
+      shouldResync={reloadCount}
+      updateSummaryBoard={setCounts}
+      plusHeader={
+        counts && (
+          <PieChartCard
+            flatValues
+            title={boardTitle}
+            data={[
+              { title: insured, value: counts.insuredApartmentsCount, color: Colors.green_3 },
+              {
+                title: strings.common.Unknown,
+                value: counts.uninsuredApartmentsCount,
+                color: Colors.orange_4,
+              },
+              { title: vacant, value: counts.vacantApartmentCount, color: Colors.MONO_2 },
+            ]}
+          />
+        )
+      }
+    />
+  );
+}
