@@ -10,11 +10,13 @@ type Props = {
   /** Without it the bar is grey: something is still missing, or a save is under way. */
   onSave?: () => void;
   saveTitle?: string;
+  /** Another bar, before the one that saves. */
+  otherBar?: ReactNode;
   children: ReactNode;
 };
 
 /** A page that is a form: its cards, and below them the bar that saves. */
-export function FormPage({ onSave, saveTitle = strings.common.save, children }: Props) {
+export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} style={{ flex: 1 }}>
@@ -26,6 +28,7 @@ export function FormPage({ onSave, saveTitle = strings.common.save, children }: 
         {children}
       </ScrollView>
       <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
+        {otherBar}
         <BottomSaveButton
           saveTitle={saveTitle}
           color={onSave ? Colors.mountainMeadow : Colors.grey}

@@ -35,6 +35,18 @@ export const manager: PanelParts = {
     },
     { name: 'UnitPolicyList', title: ({ name }) => name, screen: UnitPolicies },
   ],
+  modals: [
+    {
+      name: 'ManagerCreatePolicy',
+      title: () => strings.insurancePolicy.manuallyCreate.uploadProofOfInsurance,
+      screen: lazyScreen(() => import('./Forms/ManagerCreatePolicy')),
+    },
+    {
+      name: 'EditPolicy',
+      title: () => strings.insurancePolicy.editPolicy.title,
+      screen: lazyScreen(() => import('./Forms/EditPolicy')),
+    },
+  ],
   tabs: {
     LeasesDetails: [
       {
@@ -55,6 +67,30 @@ export const manager: PanelParts = {
       },
     ],
   },
+};
+
+export const tenant: PanelParts = {
+  drawer: [
+    {
+      name: 'TenantInsurance',
+      title: () => strings.insurance.title,
+      screen: lazyScreen(() => import('./Tenant/TenantInsuranceList')),
+    },
+  ],
+  stack: [
+    {
+      name: 'TenantInsuranceDetail',
+      title: ({ name }) => name || strings.insurancePolicy.policyDetails,
+      screen: lazyScreen(() => import('./Tenant/TenantPolicyDetail')),
+    },
+  ],
+  modals: [
+    {
+      name: 'TenantCreatePolicy',
+      title: () => strings.insurancePolicy.manuallyCreate.uploadProofOfInsurance,
+      screen: lazyScreen(() => import('./Forms/TenantCreatePolicy')),
+    },
+  ],
 };
 
 export const reducers = { policy: policies.reducer };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { DotItem } from '#/components/cards/DotItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
@@ -18,7 +19,7 @@ export function InsuranceStatus({ status }: { status?: string | null }) {
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
       <DotItem isSmall color={color} />
-      <Text>{getText(`enums.status.${status}`)}</Text>
+      <Text style={cardStyles.value}>{getText(`enums.status.${status}`)}</Text>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '#/components/cards/Card';
 import type { CardRow } from '#/components/cards/CardData';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { Tag } from '#/components/cards/Tag';
 import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
@@ -49,7 +50,7 @@ export default function PolicyDetail({ route }: { route: { params: { id: number 
     <Text
       role="link"
       onPress={hasPage(page) ? onPress : undefined}
-      style={{ color: hasPage(page) ? Colors.ceruleanBlue : Colors.gunPowder }}
+      style={[cardStyles.value, hasPage(page) && { color: Colors.ceruleanBlue }]}
     >
       {text}
     </Text>
@@ -98,7 +99,7 @@ export default function PolicyDetail({ route }: { route: { params: { id: number 
         <Text
           role="link"
           onPress={() => dispatch(documentsActions.downloadPdf(document.url!))}
-          style={{ color: Colors.ceruleanBlue, textDecorationLine: 'underline' }}
+          style={[cardStyles.value, { color: Colors.ceruleanBlue, textDecorationLine: 'underline' }]}
         >
           {strings.card.download}
         </Text>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { DotItem } from '#/components/cards/DotItem';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { PieChartCard } from '#/components/cards/PieChartCard';
@@ -46,7 +47,7 @@ function InsuredUnitItem({ item: unit }: { item: InsuranceUnitRow }) {
             viewValue={
               <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
                 <DotItem isSmall color={hasVerifiedActiveRental ? Colors.green_2 : Colors.grey_2} />
-                <Text>
+                <Text style={cardStyles.value}>
                   {hasVerifiedActiveRental ? strings.enums.isVerifiedTrue : strings.enums.isVerifiedFalse}
                 </Text>
               </View>

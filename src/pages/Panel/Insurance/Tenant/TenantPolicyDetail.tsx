@@ -1,0 +1,182 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { Card } from '#/components/cards/Card';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { Tag } from '#/components/cards/Tag';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { CoverageInformationModal } from '#/components/pickers/CoverageInformationModal';
+import { Colors } from '#/components/theme/Colors';
+import { IconBtn } from '#/components/theme/IconBtn';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { Separator } from '#/components/theme/Separator';
+import { Text } from '#/components/theme/Text';
+import { dayOf } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import { openInBrowser, openWhenKnown } from '#/platform/links';
+import { InsuranceLogo } from '../InsuranceLogo';
+import { InsurancePicture } from '../InsurancePicture';
+import { InsuranceService } from '../InsuranceService';
+import { PolicySummaryCard } from '../PolicySummaryCard';
+import type { TenantPolicyJson } from '../TenantInsurance';
+import { LinkedPolicyModel, TenantInsuranceModel } from '../TenantInsurance';
+import { purchaseOf } from './policyAge';
+
+type Props = { route: { params: { id: number | string; isFromDeepLink?: boolean } } };
+type Explanation = { title: string; content: string };
+
+const grey = { color: Colors.label };
+
+/** One policy of the tenant. */
+export default function TenantPolicyDetail({ route: { params } }: Props) {
+  'use no memo'; // The texts follow the language.
+  const service = new DataService(params.isFromDeepLink ? LinkedPolicyModel : TenantInsuranceModel);
+  const record = useRecord<TenantPolicyJson>(service, params.id);
+  const { submit } = useSubmit();
+  const [explanation, setExplanation] = useState<Explanation | null>(null);
+  const { data: policy } = record;
+  if (!policy) return <NotLoaded {...record} />;
+
+  const texts = strings.insurancePolicy;
+  const purchase = purchaseOf(policy);
+  const explain = (title: string, ask: typeof InsuranceService.getCoverageInformation) =>
+    submit(ask, {
+      onDone: ({ data }) => data?.content && setExplanation({ title, content: data.content }),
+    });
+  const openDocument = () =>
+    submit(() => openWhenKnown(async () => (await InsuranceService.getDocumentLink(policy.id)).redirectUrl));
+  const logo = (logoName?: string | null): ReactNode => (
+    <InsuranceLogo logoName={logoName} insuranceCarrierName={policy.insuranceCarrierName} />
+  );
+  const names = policy.additionalInsuredNames ?? [];
+
+  return (
+    <>
+      <CoverageInformationModal
+        visible={!!explanation}
+        modalTitle={explanation?.title}
+        modalContent={explanation?.content}
+        close={() => setExplanation(null)}
+      />
+      <CardColumn>
+        {purchase?.isNew && (
+          <View
+            style={[
+              cardStyles.container,
+              { alignItems: 'center', gap: 8, padding: 20, backgroundColor: Colors.mountainMeadowOne },
+            ]}
+          >
+            <Text style={{ fontSize: 20, fontWeight: '700', textAlign: 'center', color: 'white' }}>
+              {texts.yourPolicyPurchased}
+            </Text>
+            <Icon source="shield-check-outline" size={64} color="white" />
+            <Text style={{ fontSize: 20, color: 'white' }}>{texts.thankYou}</Text>
+          </View>
+        )}
+        <View style={cardStyles.container}>
+          <PolicySummaryCard policy={policy} />
+        </View>
+        <Card
+          title={texts.policyDetails}
+          data={[
+            { key: texts.nameOfInsured, value: policy.policyHolderName },
+            { key: texts.policyType, viewValue: <Tag text={policy.policyType} tagColor="green" /> },
+            { key: texts.policyId, value: policy.policyNumber },
+            ...(purchase
+              ? [
+                  {
+                    key: policy.isVerified ? texts.declarationOfInsurance : texts.policyDocument,
+                    viewValue: purchase.hasDocuments ? (
+                      <Text
+                        role="link"
+                        onPress={openDocument}
+                        style={{
+                          ...cardStyles.value,
+                          color: Colors.ceruleanBlue,
+                          textDecorationLine: 'underline',
+                        }}
+                      >
+                        {strings.common.view}
+                      </Text>
+                    ) : (
+                      <Text style={{ ...cardStyles.value, color: Colors.ceruleanBlue }}>
+                        {texts.generatingDocuments}
+                      </Text>
+                    ),
+                  },
+                ]
+              : []),
+            {
+              key: texts.policyStartDate,
+              value: toDateDisplayFormat(dayOf(policy.startDate), 'LL') || 'N/A',
+            },
+            ...(policy.numberOfDocuments
+              ? [{ key: texts.numberOfDocuments, value: policy.numberOfDocuments }]
+              : []),
+          ]}
+        />
+        <GenericCard title={texts.coveredWith}>
+          {logo(policy.insuranceCarrierLogo)}
+          {!!policy.insurancePolicyQuestion && (
+            <>
+              <HtmlRenderer
+                html={policy.insurancePolicyQuestion}
+                baseFontStyle={grey}
+                onLinkPress={() =>
+                  explain(strings.insurance.coverageInfo, InsuranceService.getCoverageInformation)
+                }
+              />
+              <Separator styles={{ marginVertical: 10 }} />
+              {logo(policy.insuranceBrokerLogo)}
+              <HtmlRenderer html={policy.insuranceCompanyContactInfo} baseFontStyle={grey} />
+            </>
+          )}
+        </GenericCard>
+        {names.length > 0 && (
+          <GenericCard title={texts.additionalInsured}>
+            {names.map((name) => (
+              <Text key={name}>{name}</Text>
+            ))}
+            <Text style={{ ...grey, marginTop: 8 }}>{texts.additionalInsuredChange}</Text>
+          </GenericCard>
+        )}
+        {!!policy.interestedPartyName && (
+          <GenericCard
+            title={texts.interestedParty}
+            rightBtn={
+              <IconBtn
+                icon="information-outline"
+                label={texts.interestedParty}
+                onPress={() => explain(texts.interestedParty, InsuranceService.getInterestedPartyDescription)}
+              />
+            }
+          >
+            <Text style={grey}>{policy.interestedPartyName}</Text>
+            <Text style={grey}>{policy.interestedPartyDetailAddress}</Text>
+          </GenericCard>
+        )}
+        {policy.isCommercialUnit === false && policy.needToShowOnlineInsuranceContents && (
+          <View
+            style={[cardStyles.container, { gap: 10, padding: 20, backgroundColor: Colors.patternsBlue }]}
+          >
+            <InsurancePicture />
+            <Text style={{ fontSize: 18, fontWeight: '700' }}>{strings.insurance['looking-to-saving']}</Text>
+            <Text style={grey}>{policy.insuranceCompanyDescription}</Text>
+            <PrimaryButton
+              title={strings.insurance['get-a-free-quote']}
+              onPress={() => openInBrowser(policy.insuranceDirectQuoteUrl)}
+            />
+          </View>
+        )}
+      </CardColumn>
+    </>
+  );
+}
