@@ -49,7 +49,7 @@ function leaseFields(lease: Lease) {
     leaseAgreementId: lease.id,
     leaseAgreementName: `${building.name} ${byId(units, lease.unitId)!.name}`,
     leaseAgreementStatus: lease.status,
-    leaseAgreementSubStatus: 'None',
+    leaseAgreementSubStatus: null,
     start: lease.start,
     end: lease.end,
     moveInDate: lease.start,

@@ -3,7 +3,6 @@ import { lazy, Suspense, useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
-import { reportOpenAmount } from '#/components/forms/useAmountText';
 import { fontFiles } from '#/components/theme/fontFiles';
 import { ErrorBoundary } from './ErrorBoundary';
 import { store } from './store';
@@ -41,7 +40,7 @@ export default function App() {
     <ErrorBoundary>
       <Provider store={store}>
         <LoaderProvider>
-          <GestureHandlerRootView onStartShouldSetResponderCapture={reportOpenAmount}>
+          <GestureHandlerRootView>
             {Gallery ? (
               <Suspense>
                 <Gallery />

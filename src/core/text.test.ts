@@ -34,8 +34,8 @@ test.each<[string, RegExp, string[], string[]]>([
   [
     'e-mail addresses',
     EmailRegex,
-    ['ann.lee+home@mail.elm-court.ca', 'a_b@c.com'],
-    ['a@b', 'a..b@c.com', 'a@b.info', 'élise@c.ca', 'a'.repeat(50_000)],
+    ['ann.lee+home@mail.elm-court.ca', 'a_b@c.com', 'a@b.info'],
+    ['a@b', 'a..b@c.com', 'élise@c.ca', 'a'.repeat(50_000)],
   ],
   [
     'web addresses',

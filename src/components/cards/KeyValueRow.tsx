@@ -118,7 +118,8 @@ export function KeyValueRow({
         )}
         {!!title && !isBadge && (
           <Text style={[cardStyles.label, !!keyColor && { color: keyColor, fontWeight: '700' }]}>
-            {title}
+            {/* "Buildings/Spaces" may break after the stroke. */}
+            {title.replaceAll('/', '/\u200b')}
           </Text>
         )}
       </View>

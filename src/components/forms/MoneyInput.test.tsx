@@ -1,8 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { MoneyInput } from './MoneyInput';
-import { reportOpenAmount } from './useAmountText';
 
 const onSave = jest.fn();
 
@@ -27,7 +26,6 @@ beforeEach(() => {
 
 test('a press on save while typing sends the amount on screen, and the typing goes on', () => {
   type('12,5');
-  act(() => void reportOpenAmount());
   fireEvent.press(screen.getByText('Save'));
   expect(onSave).toHaveBeenCalledWith('12.50');
   expect(field().props.value).toBe('12,5');

@@ -1,20 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { normalizeAmount } from './inputRules';
 
 type Amount = string | number | null | undefined;
 
-let reportOpenField: (() => void) | undefined;
-
-/**
- * For the root of the app, at every touch: the form gets the amount that is on screen. A press on "Save" does not
- * take the focus from a field on a phone, so it would send the amount before.
- */
-export function reportOpenAmount() {
-  reportOpenField?.();
-  return false;
-}
-
-/** The text of a money field, which reports when its editing ends. */
+/** The text of a money field. The form has the amount at every moment: a press on "Save" may not end the editing. */
 export function useAmountText(
   value: Amount,
   onValueChange?: (amount: string) => void,
@@ -30,19 +19,12 @@ export function useAmountText(
     if (value !== text) setText(toText(value));
   }
 
-  useEffect(() => {
-    if (!isEditing) return;
-    reportOpenField = () => onValueChange?.(normalizeAmount(text));
-    return () => {
-      reportOpenField = undefined;
-    };
-  });
-
   return {
     value: text,
     onChangeText(typed: string) {
       setText(typed);
       setIsEditing(true);
+      onValueChange?.(normalizeAmount(typed));
     },
     onBlur() {
       if (!isEditing) return;

@@ -63,8 +63,8 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
 
   /** A charge brings its amount and its day; none takes them away again. */
   const pickCharge = (charge: number | string) => {
-    const { amount = null, dueDate: datePaid = null } = charges.find(({ id }) => id === charge) ?? {};
-    form.change({ charge, amount, datePaid });
+    const { amount, dueDate: datePaid = null } = charges.find(({ id }) => id === charge) ?? {};
+    form.change({ charge, amount: amount?.toFixed(2) ?? null, datePaid });
   };
 
   const save = () =>
