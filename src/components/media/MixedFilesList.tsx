@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { constants } from '#/core/constants';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { AuthFastImage } from './AuthFastImage';
@@ -28,9 +29,10 @@ type Props<File> = {
   files: File[];
   withAddButton?: boolean;
   canUploadDocument?: boolean;
-  maxDocuments: number;
-  maxImages: number;
-  maxTotal: number;
+  /** The limits of most forms, unless these say otherwise. */
+  maxDocuments?: number;
+  maxImages?: number;
+  maxTotal?: number;
   allowVideo?: boolean;
   uploadFile: (file: PickedFile, isImage: boolean) => void;
   onRemove: (index: number, file: File) => void;
@@ -41,9 +43,9 @@ export function MixedFilesList<File extends MixedFileItem>({
   files,
   withAddButton,
   canUploadDocument,
-  maxDocuments,
-  maxImages,
-  maxTotal,
+  maxDocuments = constants.files.maxDocumentsUpload,
+  maxImages = constants.files.maxImagesUpload,
+  maxTotal = constants.files.maxTotalUpload,
   allowVideo = true,
   uploadFile,
   onRemove,

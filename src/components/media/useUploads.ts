@@ -56,7 +56,7 @@ export const isPicture = ({ local, remote }: UploadedFile) => isImage({ ...local
  * nothing `isUploading`.
  *
  *     const uploads = useUploads();
- *     <MixedFilesList {...uploads.list} withAddButton maxImages={8} … />
+ *     <MixedFilesList {...uploads.list} withAddButton canUploadDocument />
  *     submit(async () => Service.create({ …, attachmentsTemporaryIds: await uploads.ids() }))
  */
 export function useUploads({ send = asDocument, state }: Options = {}) {

@@ -64,7 +64,7 @@ export interface IssueMessage {
 }
 
 /** A picture that is attached to a ticket. */
-export interface IssueImage {
+interface IssueImage {
   id: number;
   url: string;
   previewUrl: string;

@@ -4,7 +4,6 @@ import type { useUploads } from '#/components/media/useUploads';
 import { InfoLabel } from '#/components/theme/InfoLabel';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { TextLabel } from '#/components/theme/TextLabel';
-import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 
 type Props = ReturnType<typeof useUploads>['list'] & {
@@ -14,22 +13,13 @@ type Props = ReturnType<typeof useUploads>['list'] & {
   note?: string | null;
 };
 
-const { maxDocumentsUpload, maxImagesUpload, maxTotalUpload } = constants.files;
-
 /** The pictures and documents of the new ticket. */
 export function FilesUpload({ isPictureRequired, error, note, ...list }: Props) {
   const { documents, documentsRequired } = strings.tickets.create;
   return (
     <>
       <TextLabel title={isPictureRequired ? documentsRequired : documents} isRequired={isPictureRequired} />
-      <MixedFilesList
-        {...list}
-        withAddButton
-        canUploadDocument
-        maxDocuments={maxDocumentsUpload}
-        maxImages={maxImagesUpload}
-        maxTotal={maxTotalUpload}
-      />
+      <MixedFilesList {...list} withAddButton canUploadDocument />
       {!!note && <InfoLabel text={note} />}
       {!!error && (
         <MyHelperText type="error" style={pickerRowStyles.message}>

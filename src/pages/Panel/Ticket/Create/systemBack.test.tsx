@@ -37,6 +37,7 @@ test('the system’s back button leaves the step that is shown, and no other', a
       </PaperProvider>
     </Provider>,
   );
+  await act(async () => {});
   const isShown = (text: string) => screen.queryByText(text) !== null;
 
   await fireEvent.press(await screen.findByText('First step'));

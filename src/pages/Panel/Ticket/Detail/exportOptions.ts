@@ -14,7 +14,7 @@ const expenseAndTimeOptionKeys = [
 const excluded = ['includeExpenseAndOrTimeEntry', 'onlyShowTenantsInBuilding', 'tenantIds'];
 
 /** Expenses and times stand below a line. */
-export function GroupExportOptions(options: SelectValue<string>[], recipientType?: RecipientType) {
+function inGroups(options: SelectValue<string>[], recipientType?: RecipientType) {
   const [costs, contents] = partition(options, ({ value }) => expenseAndTimeOptionKeys.includes(value));
   if (recipientType === 'TenantRecipients')
     contents.push({ name: strings.selectValues.ticketPrintOptions.onlyShowTenants, value: 'showTenantOnly' });
@@ -24,7 +24,7 @@ export function GroupExportOptions(options: SelectValue<string>[], recipientType
 
 /** The choices of the export dialog, in their order. */
 export const exportOptions = ({ defaultPrintOptions = {}, recipientType }: Issue) =>
-  GroupExportOptions(
+  inGroups(
     SelectValue.fromJsonBoolObject(defaultPrintOptions, SelectValue.DATA_TYPE.ticketPrintOptions, excluded),
     recipientType,
   );

@@ -9,7 +9,7 @@ import { userSelectors } from '#/frame/user';
 import { QuickEditSheet } from '../QuickEdit/QuickEditSheet';
 import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';
-import { CreateFAB } from './CreateFAB';
+import { CreateTicketButton } from './CreateTicketButton';
 import { OpenTicketsSummary } from './OpenTicketsSummary';
 import { TicketList } from './TicketList';
 
@@ -41,7 +41,7 @@ export default function OpenTicketList() {
         onEdit={setEdited}
         onOpen={() => setEdited(null)}
       />
-      <CreateFAB {...permissions} />
+      <CreateTicketButton {...permissions} />
       {edited && <QuickEditSheet ticket={edited} onClose={() => setEdited(null)} />}
     </View>
   );

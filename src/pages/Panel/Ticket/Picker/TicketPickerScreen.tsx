@@ -20,7 +20,7 @@ import { TicketPicker } from '../TicketPicker';
 import { TicketPickerItem } from './TicketPickerItem';
 
 /** Both callbacks close the page. */
-export interface TicketPickerParams {
+interface TicketPickerParams {
   /** The one that is attached so far. */
   ticket?: TicketRow | null;
   ticketType?: TicketPickerKind;
