@@ -30,14 +30,16 @@ test('the system’s back button leaves the step that is shown, and no other', a
   const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener({} as any)));
 
   const store = configureStore({ reducer: { global: globalReducer } });
-  await render(
-    <Provider store={store}>
-      <PaperProvider>
-        <ReportTicket />
-      </PaperProvider>
-    </Provider>,
-  );
-  await act(async () => {});
+  // The form's options have arrived then.
+  await act(async () => {
+    await render(
+      <Provider store={store}>
+        <PaperProvider>
+          <ReportTicket />
+        </PaperProvider>
+      </Provider>,
+    );
+  });
   const isShown = (text: string) => screen.queryByText(text) !== null;
 
   await fireEvent.press(await screen.findByText('First step'));
