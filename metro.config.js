@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
+// A module runs when it is first needed, so that the start runs only its own.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // What was built with other settings, or in another folder, doesn't serve this build.
 const settings = Object.entries(process.env).filter(
   ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,

@@ -34,7 +34,7 @@ async function open() {
 
 // The page before this one may still hold the files, which nobody can open twice. Its lock goes when it has gone.
 navigator.locks
-  .request('cache.db', { signal: AbortSignal.timeout(5000) }, async () => {
+  .request('cache.db', { signal: AbortSignal.timeout(10_000) }, async () => {
     await open();
     self.postMessage(true);
     return new Promise(() => {});
