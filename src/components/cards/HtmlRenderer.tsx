@@ -1,108 +1,20 @@
-import type { MixedStyleRecord } from '@native-html/render';
-import { defaultSystemFonts, RenderHTML } from '@native-html/render';
-import type { ComponentProps } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { useWindowDimensions, View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Fonts } from '#/components/theme/Fonts';
-import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
-import { allowedAddresses } from './allowedAddresses';
+import { Suspense } from 'react';
+import type { TextStyle } from 'react-native';
+import { Text } from '#/components/theme/Text';
+import { decodeHTMLEntities, stripHtml } from '#/core/text';
+import { lazyScreen } from '#/frame/lazy';
+import type { HtmlProps } from './HtmlContent';
 
-type EngineProps = ComponentProps<typeof RenderHTML>;
-
-type Props = {
-  html?: string | null;
-  /** The font, size, colour and line height of the text. */
-  baseFontStyle?: EngineProps['baseStyle'];
-  /** The frame around the text. */
-  style?: StyleProp<ViewStyle>;
-  imagesMaxWidth?: number;
-  /** The style of a tag, such as the margins of paragraphs. */
-  tagsStyles?: MixedStyleRecord;
-  /** Opens the link itself when absent. */
-  onLinkPress?: (event: GestureResponderEvent, href: string) => void;
-  textSelectable?: boolean;
-};
-
-/** Whatever is not named here is left out with all that it holds. */
-const allowedTags = new Set(
-  (
-    'html body div p span br hr a img b strong i em u s strike del ins mark small big sub sup font center q cite ' +
-    'abbr code pre blockquote address h1 h2 h3 h4 h5 h6 ul ol li dl dt dd table caption thead tbody tfoot tr th td ' +
-    'article section main header footer figure figcaption'
-  ).split(' '),
-);
-
-// The text is laid out anew whenever one of these is another object.
-const ignoreDomNode: EngineProps['ignoreDomNode'] = (node) =>
-  // Scripts and styles are of another type; the engine draws none.
-  node.type === 'tag' && !allowedTags.has((node as { name?: string }).name ?? '');
-
-const domVisitors: EngineProps['domVisitors'] = {
-  onElement: ({ name: tag, attribs, children }) => {
-    for (const [name, value] of Object.entries(attribs))
-      if (name !== 'style' && !allowedAddresses[name]?.(value)) delete attribs[name];
-    // An editor puts the text of points and cells into paragraphs, whose margins would tear them apart.
-    if (/^(li|t[dh])$/.test(tag))
-      for (const child of children) if ('name' in child && child.name === 'p') child.name = 'div';
-  },
-};
-
-/** Colours and emphasis stay; fonts and sizes are the app's. */
-const allowedStyles: EngineProps['allowedStyles'] = [
-  'color',
-  'backgroundColor',
-  'fontStyle',
-  'fontWeight',
-  'textAlign',
-  'textDecorationLine',
-];
-
-const systemFonts = [...defaultSystemFonts, ...Object.values(Fonts.MuktaMahee)];
-const bold = { fontFamily: Fonts.MuktaMahee.Bold, fontWeight: 'normal' } as const;
-const fixedTagsStyles: MixedStyleRecord = {
-  ...Object.fromEntries(['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, bold])),
-  a: { color: Colors.governorBay },
-};
-
-function openLink(_event: GestureResponderEvent, href: string) {
-  const [, scheme, address] = /^(\w+):([^?]*)/.exec(href) ?? [];
-  if (scheme === 'mailto') mailTo(decodeURIComponent(address));
-  else if (scheme === 'tel') callPhoneNumber(decodeURIComponent(address));
-  else openURL(href);
-}
+// A tenth of the app's code, and no first page needs it.
+const HtmlContent = lazyScreen(() => import('./HtmlContent'));
 
 /** Draws HTML from people or the server: its text and formatting, and nothing that acts by itself. */
-export function HtmlRenderer({
-  html,
-  baseFontStyle,
-  style,
-  imagesMaxWidth,
-  tagsStyles,
-  onLinkPress = openLink,
-  textSelectable,
-}: Props) {
-  const { width } = useWindowDimensions();
-  if (!html) return null;
-  return (
-    <View style={style}>
-      <RenderHTML
-        source={{ html }}
-        contentWidth={imagesMaxWidth ?? width}
-        baseStyle={{
-          fontFamily: Fonts.MuktaMahee.Regular,
-          fontSize: 16,
-          color: Colors.MONO_1,
-          ...baseFontStyle,
-        }}
-        tagsStyles={{ ...fixedTagsStyles, ...tagsStyles }}
-        systemFonts={systemFonts}
-        allowedStyles={allowedStyles}
-        ignoreDomNode={ignoreDomNode}
-        domVisitors={domVisitors}
-        defaultTextProps={{ selectable: textSelectable }}
-        renderersProps={{ a: { onPress: onLinkPress } }}
-      />
-    </View>
-  );
-}
+export const HtmlRenderer = (props: HtmlProps) => (
+  <Suspense
+    fallback={
+      <Text style={props.baseFontStyle as TextStyle}>{decodeHTMLEntities(stripHtml(props.html ?? ''))}</Text>
+    }
+  >
+    <HtmlContent {...props} />
+  </Suspense>
+);

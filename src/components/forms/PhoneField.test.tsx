@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
-import { PhoneNumber } from './PhoneNumber';
+import PhoneField from './PhoneField';
 
 const onChange = jest.fn();
 const field = (value: string) => (
   <PaperProvider>
-    <PhoneNumber placeholder="Phone" value={value} onChangeFormattedText={onChange} />
+    <PhoneField placeholder="Phone" value={value} onChangeFormattedText={onChange} />
   </PaperProvider>
 );
 

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { HtmlRenderer } from './HtmlRenderer';
+import HtmlContent from './HtmlContent';
 
 test('text and formatting are drawn, and nothing that acts by itself', () => {
   const onLinkPress = jest.fn();
   render(
-    <HtmlRenderer
+    <HtmlContent
       onLinkPress={onLinkPress}
       html={`
         <p onclick="steal()">Hello <b>Ann</b></p>

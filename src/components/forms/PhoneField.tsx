@@ -1,0 +1,139 @@
+import type { CountryCode } from 'libphonenumber-js';
+import { AsYouType, getCountries, getCountryCallingCode } from 'libphonenumber-js';
+import type { Ref } from 'react';
+import { useState } from 'react';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { MyHelperText } from '#/components/theme/MyHelperText';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import { BoxedInput } from './BoxedInput';
+import { CountryDialog, flagOf } from './CountryDialog';
+import { maskPhone, phoneDigits } from './inputRules';
+
+export type PhoneProps = {
+  /** "+", the calling code and the digits, as this field reports it. */
+  value?: string | null;
+  onChangeFormattedText?: (phone: string) => void;
+  /** The country while the number tells none. */
+  defaultCode?: CountryCode;
+  excludeCountries?: CountryCode[];
+  placeholder?: string;
+  title?: string;
+  withoutTitle?: boolean;
+  isRequired?: boolean;
+  errorMessage?: string | null;
+  disabled?: boolean;
+  inputRef?: Ref<TextInput>;
+  containerStyle?: StyleProp<ViewStyle>;
+  extValue?: string | null;
+  /** Shows a box for the extension. */
+  onChangeExtValue?: (extension: string) => void;
+};
+
+const prefixOf = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
+
+/** What `PhoneNumber` draws, with the numbering plans of all countries. */
+export default function PhoneField({
+  value,
+  onChangeFormattedText,
+  defaultCode = 'CA',
+  excludeCountries = [],
+  placeholder,
+  title,
+  withoutTitle = true,
+  isRequired,
+  errorMessage,
+  disabled,
+  inputRef,
+  containerStyle,
+  extValue,
+  onChangeExtValue,
+}: PhoneProps) {
+  const [picked, setPicked] = useState<CountryCode | null>(null);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const phone = value ?? '';
+  const isInternational = phone.startsWith('+');
+  const isFitting = (code: CountryCode) => !isInternational || phone.startsWith(prefixOf(code));
+
+  /** Several countries share a calling code; a whole number tells them apart. */
+  const findCountry = () => {
+    if (picked && isFitting(picked)) return picked;
+    const reader = new AsYouType();
+    reader.input(phone);
+    return reader.getCountry() ?? [defaultCode, ...getCountries()].find(isFitting) ?? defaultCode;
+  };
+  const country = findCountry();
+  const prefix = prefixOf(country);
+  // A number stored without a prefix keeps all its digits.
+  const digits = (isInternational ? phone.slice(prefix.length) : phone).replace(/\D/g, '');
+
+  const report = (code: string, text: string) => {
+    const number = code === '+1' ? phoneDigits(text) : text.replace(/\D/g, '').slice(0, 15);
+    onChangeFormattedText?.(number && code + number);
+  };
+
+  return (
+    <View>
+      {!withoutTitle && <TextLabel title={title} isRequired={isRequired} />}
+      <View style={[{ flexDirection: 'row', alignItems: 'center' }, containerStyle]}>
+        <TouchableRipple
+          role="button"
+          accessibilityLabel={`${country} ${prefix}`}
+          disabled={disabled}
+          onPress={() => setIsChoosing(true)}
+          style={{ height: 44, justifyContent: 'center', paddingHorizontal: 8 }}
+        >
+          <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+            <Text style={{ fontSize: 22 }}>{flagOf(country)}</Text>
+            {!disabled && <Icon source="menu-down" size={20} color={Colors.label} />}
+            <Text style={{ fontWeight: '700' }}>{prefix}</Text>
+          </View>
+        </TouchableRipple>
+        <View style={{ flex: 1 }}>
+          <BoxedInput
+            ref={inputRef}
+            value={prefix === '+1' ? maskPhone(digits) : digits}
+            // A pasted number may bring its own country.
+            onChangeText={(text) =>
+              text.startsWith('+')
+                ? onChangeFormattedText?.(text.replace(/[^+\d]/g, ''))
+                : report(prefix, text)
+            }
+            placeholder={placeholder}
+            label={title ?? placeholder}
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            borderColor="transparent"
+          />
+        </View>
+        {onChangeExtValue && (
+          <View style={{ width: 80, borderLeftWidth: 1, borderColor: Colors.MONO_3 }}>
+            <BoxedInput
+              value={extValue ?? ''}
+              onChangeText={onChangeExtValue}
+              placeholder={strings.common.Ext}
+              borderColor="transparent"
+            />
+          </View>
+        )}
+      </View>
+      {!!errorMessage && <MyHelperText type="error">{errorMessage}</MyHelperText>}
+      {isChoosing && (
+        <CountryDialog
+          selected={country}
+          excluded={excludeCountries}
+          onDismiss={() => setIsChoosing(false)}
+          onPick={(chosen) => {
+            setIsChoosing(false);
+            setPicked(chosen);
+            report(prefixOf(chosen), digits);
+          }}
+        />
+      )}
+    </View>
+  );
+}
