@@ -1,6 +1,7 @@
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { ListSchema } from '#/network/ListModel';
 import { listStore } from '#/network/listStore';
+import { benchStart } from './benchStart';
 
 const schema: ListSchema = {
   name: 'Lease',
@@ -29,6 +30,9 @@ const makeRows = (count: number) =>
     note: 'The keys are with the superintendent; the tenant asks to be called after six. '.repeat(3),
   }));
 
+const tell = (name: string, time: number, note = '') =>
+  console.log(`${name.padEnd(44)}${time.toFixed(2).padStart(8)} ms  ${note}`.trimEnd());
+
 async function median(name: string, work: () => Promise<unknown>) {
   const times: number[] = [];
   for (let run = 0; run < 31; run++) {
@@ -36,12 +40,7 @@ async function median(name: string, work: () => Promise<unknown>) {
     await work();
     times.push(performance.now() - start);
   }
-  console.log(
-    `${name.padEnd(44)}${times
-      .sort((a, b) => a - b)[15]!
-      .toFixed(2)
-      .padStart(8)} ms`,
-  );
+  tell(name, times.sort((a, b) => a - b)[15]!);
 }
 
 async function main() {
@@ -57,6 +56,7 @@ async function main() {
   await median('Offline search with a filter over 5,000 rows', () =>
     listStore.read(large!, { count: 15, search: 'elise', filters: [status] }),
   );
+  await benchStart(tell);
 }
 
 main();

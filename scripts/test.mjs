@@ -1,7 +1,8 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
 import './ready.mjs';
 
 const reports = mkdtempSync(join(tmpdir(), 'velto-'));
@@ -47,26 +48,6 @@ async function suite(name, command, env, count) {
 }
 
 const report = (file) => JSON.parse(readFileSync(join(reports, file), 'utf8'));
-
-/** Browser tests need a Chromium: one on PATH or in CHROMIUM, else it is installed. */
-function findChromium() {
-  const has = (command, ...words) => {
-    try {
-      return execFileSync(command, words, { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
-    } catch {
-      return '';
-    }
-  };
-  const find = () => process.env.CHROMIUM || has('which', 'chromium') || has('which', 'google-chrome');
-  if (!find() && process.getuid?.() === 0 && has('which', 'apt-get')) {
-    console.log('Installing Chromium …');
-    has('apt-get', 'update');
-    has('apt-get', 'install', '-y', 'chromium');
-  }
-  const chromium = find();
-  if (chromium) process.env.CHROMIUM = chromium;
-  else execFileSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' });
-}
 
 let isBuilt = false;
 await Promise.all([
