@@ -179,11 +179,17 @@ export function formatDuration(elapsed: Duration) {
   return isEnglish ? `${span} ${ago}` : `${ago} ${span}`;
 }
 
+/** The time of day on the 12-hour clock: "9:00 am". */
+export function toTwelveHours(minutes: number) {
+  const [hours, rest] = split(minutes);
+  return `${hours % 12 || 12}:${twoDigits(rest)} ${hours % 24 < 12 ? 'am' : 'pm'}`;
+}
+
 /** The time of day: the 12-hour clock in English, 24 hours otherwise. */
 export function minutesToHHMM(minutes: number) {
+  if (strings.getLanguage() === 'en') return toTwelveHours(minutes);
   const [hours, rest] = split(minutes);
-  if (strings.getLanguage() !== 'en') return `${hours}:${twoDigits(rest)}`;
-  return `${hours % 12 || 12}:${twoDigits(rest)} ${hours % 24 < 12 ? 'am' : 'pm'}`;
+  return `${hours}:${twoDigits(rest)}`;
 }
 
 export const numberToHhMm = (minutes: number) =>

@@ -12,11 +12,13 @@ type Props = {
   saveTitle?: string;
   /** Another bar, before the one that saves. */
   otherBar?: ReactNode;
+  /** What is about to be saved. Stands above the bars and doesn't scroll. */
+  summary?: ReactNode;
   children: ReactNode;
 };
 
 /** A page that is a form: its cards, and below them the bar that saves. */
-export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, children }: Props) {
+export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, summary, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} style={{ flex: 1 }}>
@@ -27,6 +29,7 @@ export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, ch
       >
         {children}
       </ScrollView>
+      {summary}
       <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
         {otherBar}
         <BottomSaveButton

@@ -1,0 +1,121 @@
+import type { DateTimeObject } from '#/core/formats';
+import { generateId } from '#/core/generateId';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService } from '#/network/NetworkService';
+import type { AmenityImage, Place } from './Amenity';
+
+const paths = endpoints.amenityManagement;
+
+type Id = number;
+type Text = string | null;
+type Reply<Data> = { data: Data };
+
+/** What a form about bookings starts with. */
+export interface CreateOptions {
+  availableAmenities?: { id: Id; amenityName: string; location?: Text }[] | null;
+  /** "Pending", "Confirmed". */
+  confirmationStatusOptions?: string[] | null;
+}
+
+/** How one amenity can be booked or closed. */
+export interface AmenityOptions extends Place {
+  id: Id;
+  amenityName: string;
+  buildingName?: Text;
+  locationAddress?: Text;
+  amenityImage?: AmenityImage | null;
+  reservationDurationIncrementInMinutes?: number | null;
+  minimumReservationDurationInMinutes: number;
+  maximumReservationDurationInMinutes: number;
+  /** Missing when nothing is free. Closures don't ask for it. */
+  earliestReservationDate?: Pick<DateTimeObject, 'year' | 'month' | 'day'> | null;
+  availableEmployees?: { id: Id; name: string }[] | null;
+  /** Who may book: "Occupant", "Employee". */
+  bookerTypeOptions?: string[] | null;
+  isGuestsAllowed?: boolean;
+  maximumGuestsPerBooker?: number | null;
+  reservationRule?: Text;
+}
+
+export interface MonthAvailability {
+  timeZoneName?: Text;
+  /** They begin with "YYYY-MM-DD". */
+  availableDays?: string[] | null;
+}
+
+/** When a booking of this length, with so many guests, can begin. Closures have no guests. */
+export interface ReservationOption {
+  duration: number;
+  guestNumber?: number;
+  /** In minutes after midnight. */
+  possibleStartTimes?: { startTimeInMinutes: number }[] | null;
+}
+
+export interface Occupant {
+  id: Id;
+  name: string;
+  language?: Text;
+  unitName?: Text;
+}
+
+const get = <Answer>(path: string, params?: Record<string, unknown>) =>
+  new NetworkRequest(path).prepare({ params }).execute<Answer>();
+
+/** In the keys of all writes that wait for the connection. */
+export const QUEUE_KEY = 'AMENITY_RESERVATION';
+
+/** Each write waits for itself; those of one reservation arrive in their order. */
+const send = <Answer = unknown>(method: 'POST' | 'PUT', endpoint: string, bodyParams?: object, id?: Id) =>
+  NetworkService.sendResource<Answer>({
+    endpoint,
+    method,
+    bodyParams,
+    queueIfOffline: true,
+    actionQueueKey: `${QUEUE_KEY} ${generateId()}`,
+    record: id ? `AmenityReservations/${id}` : undefined,
+  });
+
+/** The three questions behind every calendar: about an amenity, about a month and about a day. */
+const availability = (amenityPath: (id: Id) => string, dayPath: (id: Id) => string) => ({
+  amenity: (id: Id) => get<Reply<AmenityOptions>>(amenityPath(id)),
+  month: (id: Id, year: number, month: number) =>
+    get<Reply<MonthAvailability>>(amenityPath(id), { year, month }),
+  day: (id: Id, day: { year: number; month: number; day: number }) =>
+    get<Reply<{ availableReservationOptions?: ReservationOption[] | null }>>(dayPath(id), day),
+});
+
+export type Availability = ReturnType<typeof availability>;
+
+/** All that the booking forms ask and tell the server. */
+export const AmenityService = {
+  forReservations: availability(
+    paths.amenityReservationCreateOptionGetAmenity,
+    paths.amenityReservationCreateOptionGetAmenityDailyInfo,
+  ),
+  forClosures: availability(
+    paths.amenityReservationClosureCreateOptionGetAmenity,
+    paths.amenityReservationClosureCreateOptionGetAmenityDailyInfo,
+  ),
+
+  amenityReservationsCreateOptions: () => get<Reply<CreateOptions>>(paths.amenityReservationCreateOptions),
+  amenityReservationsClosureCreateOptions: () =>
+    get<Reply<CreateOptions>>(paths.amenityReservationClosureCreateOptions),
+  /** Who may book an amenity. */
+  amenityReservationCreateOptionTenant: (amenityId: Id) =>
+    get<{ list?: Occupant[] | null }>(paths.amenityReservationCreateOptionTenant(amenityId), {
+      truncateSize: 10000,
+    }),
+
+  amenityReservationsCreate: (body: object) => send<{ id: Id }>('POST', paths.amenityReservationCreate, body),
+  amenityReservationUpdate: (id: Id, body: object) =>
+    send('PUT', paths.amenityReservationDetail(id), body, id),
+  cancelReservation: (id: Id) => send('POST', paths.cancelReservation(id), undefined, id),
+
+  amenityReservationClosureCreate: (body: object) =>
+    send<{ id: Id }>('POST', paths.amenityReservationClosureCreate, body),
+  amenityReservationClosureUpdate: (id: Id, body: object) =>
+    send('PUT', paths.amenityReservationClosureDetail(id), body, id),
+  amenityReservationClosureCancel: (id: Id) =>
+    send('POST', paths.amenityReservationClosureCancel(id), undefined, id),
+};

@@ -1,0 +1,26 @@
+import { MonthGrid } from '#/components/forms/MonthGrid';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/theme/Text';
+import { readDate } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import type { AmenityTimes } from './useAvailability';
+
+/** The days on which an amenity is free. */
+export function BookingCalendar({ times, disabled }: { times: AmenityTimes; disabled?: boolean }) {
+  const { days, chosen } = times;
+  const month = days.answer?.data;
+  return (
+    <>
+      <MonthGrid
+        month={times.month}
+        onMonthChange={times.turnTo}
+        selected={chosen.day ? readDate(chosen.day) : undefined}
+        days={(month?.availableDays ?? []).map((day) => day.slice(0, 10))}
+        onPick={(day) => times.pickDay(day.format('YYYY-MM-DD'))}
+        disabled={disabled}
+      />
+      {days.error && !month && <LoadFailed message={days.error} onRetry={days.reload} />}
+      <Text>{`${strings.amenities.reservation.create.timeZone}: ${month?.timeZoneName ?? ''}`}</Text>
+    </>
+  );
+}

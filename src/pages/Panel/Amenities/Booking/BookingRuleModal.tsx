@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Dialog, Portal } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+type Props = { bookingRule: string; onConfirm: () => void; onCancel: () => void };
+
+/** The rules of an amenity, to agree to before each booking. It shows as long as it is mounted. */
+export function BookingRuleModal({ bookingRule, onConfirm, onCancel }: Props) {
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const { amenityBooking, bookingRules, iAgree } = strings.amenities.reservation.create;
+  return (
+    <Portal>
+      <Dialog visible onDismiss={onCancel} style={{ maxHeight: '90%' }}>
+        <Dialog.Title>{amenityBooking}</Dialog.Title>
+        <Dialog.Content style={{ flexShrink: 1, gap: 10 }}>
+          <Text style={{ fontWeight: '700' }}>{bookingRules}</Text>
+          <ScrollView
+            style={{ flexShrink: 1, borderWidth: 1, borderRadius: 5, borderColor: Colors.MONO_3 }}
+            contentContainerStyle={{ padding: 10 }}
+          >
+            <Text>{bookingRule}</Text>
+          </ScrollView>
+          <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+            <CustomCheckbox label={iAgree} value={hasAgreed} onPress={() => setHasAgreed(!hasAgreed)} />
+            <Text style={{ flex: 1 }} onPress={() => setHasAgreed(!hasAgreed)}>
+              {iAgree}
+            </Text>
+          </View>
+        </Dialog.Content>
+        <Dialog.Actions>
+          <DialogButton onPress={onCancel}>{strings.common.cancel}</DialogButton>
+          <DialogButton onPress={onConfirm} disabled={!hasAgreed}>
+            {strings.common.confirm}
+          </DialogButton>
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}

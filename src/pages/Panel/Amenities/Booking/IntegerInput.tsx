@@ -1,0 +1,66 @@
+import { TextInput, TouchableOpacity, View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+
+type Props = {
+  label: string;
+  value: number;
+  maxValue: number;
+  onChange: (count: number) => void;
+  disabled?: boolean;
+};
+
+/** A count between 0 and a largest one, typed or stepped. */
+export function IntegerInput({ label, value, maxValue, onChange, disabled }: Props) {
+  const { primary } = useAppTheme().colors;
+  const set = (count: number) =>
+    Number.isInteger(count) && count >= 0 && count <= maxValue && onChange(count);
+
+  const button = (sign: string, step: number) => (
+    <TouchableOpacity
+      role="button"
+      accessibilityLabel={`${label} ${sign}1`}
+      disabled={disabled}
+      onPress={() => set(value + step)}
+      style={{
+        width: 40,
+        height: 40,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 4,
+        backgroundColor: primary,
+        opacity: disabled ? 0.4 : 1,
+      }}
+    >
+      <Text style={{ color: 'white', fontSize: 26, lineHeight: 32 }}>{sign}</Text>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={{ flexDirection: 'row', gap: 10 }}>
+      {button('-', -1)}
+      <TextInput
+        accessibilityLabel={label}
+        keyboardType="number-pad"
+        editable={!disabled}
+        value={String(value)}
+        onChangeText={(text) => set(Number(text))}
+        style={{
+          width: 80,
+          height: 40,
+          textAlign: 'center',
+          fontSize: 16,
+          fontFamily: Fonts.MuktaMahee.Bold,
+          color: Colors.MONO_1,
+          borderWidth: 1,
+          borderRadius: 4,
+          borderColor: Colors.MONO_3,
+          backgroundColor: disabled ? Colors.warmererGrey : 'white',
+        }}
+      />
+      {button('+', 1)}
+    </View>
+  );
+}

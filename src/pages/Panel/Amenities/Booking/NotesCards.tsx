@@ -1,0 +1,40 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { TagsField } from '#/components/documents/TagsField';
+import { MultilineInput } from '#/components/forms/MultilineInput';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+
+interface Field<Value> {
+  value: Value;
+  onValueChange: (value: Value) => void;
+}
+
+type Props = {
+  publicTitle: string;
+  /** Who reads the first note. */
+  publicHint: string;
+  publicNote: Field<string>;
+  internalNotes: Field<string>;
+  tags?: Field<string[]>;
+};
+
+/** What a manager writes beside a reservation or a closure. */
+export function NotesCards({ publicTitle, publicHint, publicNote, internalNotes, tags }: Props) {
+  const { create, placeholder } = strings.amenities.reservation;
+  const note = (title: string, hint: string, field: Field<string>) => (
+    <>
+      <Text style={{ color: Colors.label }}>{hint}</Text>
+      <MultilineInput label={title} placeholder={placeholder.addText} {...field} />
+    </>
+  );
+  return (
+    <>
+      <GenericCard title={publicTitle}>{note(publicTitle, publicHint, publicNote)}</GenericCard>
+      <GenericCard title={create.internalNote}>
+        {note(create.internalNote, create.onlyVisibleToEmployees, internalNotes)}
+        {tags && <TagsField {...tags} />}
+      </GenericCard>
+    </>
+  );
+}

@@ -1,0 +1,130 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { FormPage } from '#/components/forms/FormPage';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { Colors } from '#/components/theme/Colors';
+import { TipsRow } from '#/components/theme/TipsRow';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useAnswer } from '#/frame/useAnswer';
+import { useForm } from '#/frame/useForm';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import { AmenityService } from '../AmenityService';
+import type { ReservationJson, ReservationPermissions } from '../Reservation';
+import { Reservation } from '../Reservation';
+import { amenityReservations } from '../reservationSlice';
+import { AmenitySummary } from './AmenitySummary';
+import { askToCancel } from './askToCancel';
+import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
+import { bookerOf } from './booker';
+import { ReservationFields } from './ReservationFields';
+import { reservationBody, toValues } from './reservationForm';
+import { useAvailability } from './useAvailability';
+
+const service = new DataService(Reservation);
+
+type Props = { route: { params: { id: number; bookerName?: string } } };
+
+/** A manager changes or cancels a reservation. */
+export default function ReservationEdit({ route }: Props) {
+  'use no memo'; // The texts follow the language.
+  const { id, bookerName = '' } = route.params;
+  const dispatch = useDispatch();
+  const { submit, isBusy } = useSubmit();
+  const reloadCount = useSelector(({ panel }: RootState) => panel.amenityReservation.reloadCount);
+  const record = useRecord<ReservationJson, ReservationPermissions>(service, id, { reloadOn: reloadCount });
+  const { data: reservation, permissions = {} } = record;
+  const amenity = reservation?.currentAmenityInfo;
+  const own = toValues(reservation);
+  const form = useForm(own);
+  const occupants = useAnswer(
+    () => AmenityService.amenityReservationCreateOptionTenant(reservation!.amenityId),
+    { about: reservation?.amenityId ?? null },
+  );
+  const times = useAvailability({
+    source: AmenityService.forReservations,
+    amenity,
+    time: form.values,
+    change: form.change,
+    own,
+    hasGuests: true,
+  });
+  if (!reservation || !amenity) return <NotLoaded {...record} />;
+
+  const { canEditReservationDetail, canEditReservationGeneralInfo, canCancelReservation } = permissions;
+  const canEdit = canEditReservationDetail || canEditReservationGeneralInfo;
+  // Without the list of tenants the one who booked is still known.
+  const booker = {
+    ...bookerOf(form.values, amenity, occupants.answer?.list ?? []),
+    type: reservation.bookerType,
+    id: reservation.bookerId,
+  };
+  const name = booker.name ?? bookerName;
+  const body = reservationBody(form.values, times.chosen, reservation.bookerId);
+  const { day, start, duration, guestNumber } = times.chosen;
+
+  const reload = () => dispatch(amenityReservations.actions.reload());
+  async function keep() {
+    await record.change({ ...body!, subStatus: body!.confirmationStatus });
+    form.reset();
+  }
+  const save = () =>
+    submit(() => AmenityService.amenityReservationUpdate(id, body!), {
+      success: strings.common.updateSuccess,
+      onQueued: keep,
+      onDone: () => keep().then(reload),
+      onFailed: times.reload,
+    });
+  const { cancelReservation, cancelReservationConfirm, create, someFieldsReadOnly } =
+    strings.amenities.reservation;
+  const cancel = () =>
+    askToCancel(cancelReservationConfirm, () =>
+      submit(() => AmenityService.cancelReservation(id), { closes: true, onDone: reload }),
+    );
+
+  return (
+    <FormPage
+      saveTitle={strings.common.update}
+      onSave={body && !isBusy && (canEdit || canCancelReservation) ? save : undefined}
+      otherBar={
+        canCancelReservation && (
+          <BottomSaveButton
+            saveTitle={cancelReservation}
+            color={Colors.red}
+            onSave={isBusy ? undefined : cancel}
+          />
+        )
+      }
+      summary={
+        body && (
+          <BookingSummary
+            title={create.reservationDetails}
+            lines={[dateLine(day!, start!, duration!), peopleLine(name, guestNumber)]}
+          />
+        )
+      }
+    >
+      <GenericCard title={create.amenity}>
+        <AmenitySummary amenity={amenity} />
+      </GenericCard>
+      {canEdit && (
+        <GenericCard>
+          <TipsRow textIsBold title={someFieldsReadOnly} color={Colors.blue_6} tintColor={Colors.blue_2} />
+        </GenericCard>
+      )}
+      <ReservationFields
+        isBookerFixed
+        isTimeFixed={!canEditReservationDetail}
+        canViewTags={!!permissions.canViewTags}
+        form={form}
+        times={times}
+        booker={{ ...booker, name }}
+        amenity={amenity}
+        statuses={['Pending', 'Confirmed', 'Rejected']}
+      />
+    </FormPage>
+  );
+}

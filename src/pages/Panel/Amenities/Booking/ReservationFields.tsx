@@ -1,0 +1,104 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { Separator } from '#/components/theme/Separator';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import type { Form } from '#/frame/useForm';
+import type { AmenityOptions } from '../AmenityService';
+import { BookingCalendar } from './BookingCalendar';
+import type { Booker } from './booker';
+import { IntegerInput } from './IntegerInput';
+import { NotesCards } from './NotesCards';
+import { NothingFree } from './NothingFree';
+import type { ReservationValues } from './reservationForm';
+import { TimePicker } from './TimePicker';
+import type { AmenityTimes } from './useAvailability';
+
+type Props = {
+  form: Form<ReservationValues>;
+  times: AmenityTimes;
+  booker: Booker;
+  statuses: string[];
+  amenity?: AmenityOptions;
+  /** Whoever booked stays. */
+  isBookerFixed?: boolean;
+  /** Only notes and tags can be changed. */
+  isTimeFixed?: boolean;
+  canViewTags?: boolean;
+};
+
+/** For whom and when an amenity is reserved. */
+export function ReservationFields({
+  form,
+  times,
+  booker,
+  statuses,
+  amenity,
+  isBookerFixed,
+  isTimeFixed,
+  canViewTags = true,
+}: Props) {
+  const texts = strings.amenities.reservation.create;
+  const isFull = !isBookerFixed && !!amenity && !amenity.earliestReservationDate;
+  return (
+    <>
+      <GenericCard title={texts.booker}>
+        <SegmentedControlTabWithIcon
+          useTranslation
+          values={booker.types}
+          selectedIndex={booker.types.indexOf(booker.type)}
+          onTabPress={(index) => form.change({ bookerType: booker.types[index] })}
+          disabled={isBookerFixed}
+        />
+        <BottomModalSelect
+          isAutoClose
+          placeholder={booker.type === 'Occupant' ? strings.common.occupant : strings.common.employee}
+          options={booker.options}
+          value={booker.id}
+          selectedName={booker.name}
+          onValueChange={(id) =>
+            form.change({ [booker.type === 'Occupant' ? 'tenantId' : 'employeeId']: id || null })
+          }
+          disabled={isBookerFixed}
+        />
+        <Separator />
+        <TextLabel title={texts.guests} />
+        <IntegerInput
+          label={texts.guests}
+          value={times.chosen.guestNumber}
+          maxValue={times.maxGuests}
+          disabled={!times.maxGuests || isTimeFixed}
+          onChange={(count) => form.change({ guestNumber: count })}
+        />
+      </GenericCard>
+      <GenericCard title={texts.bookingTime}>
+        {isFull ? (
+          <NothingFree text={texts.datesEmpty} />
+        ) : (
+          <>
+            <BookingCalendar times={times} disabled={isTimeFixed} />
+            <Separator />
+            <TimePicker times={times} disabled={isTimeFixed} />
+          </>
+        )}
+      </GenericCard>
+      <GenericCard title={texts.confirmationStatus}>
+        <SegmentedControlTabWithIcon
+          useTranslation
+          values={statuses}
+          selectedIndex={statuses.indexOf(form.values.confirmationStatus)}
+          onTabPress={(index) => form.change({ confirmationStatus: statuses[index] })}
+          disabled={isTimeFixed}
+        />
+      </GenericCard>
+      <NotesCards
+        publicTitle={texts.bookingNote}
+        publicHint={texts.notesToBooker}
+        publicNote={form.field('notesToBooker')}
+        internalNotes={form.field('internalNotes')}
+        tags={canViewTags ? form.field('tags') : undefined}
+      />
+    </>
+  );
+}

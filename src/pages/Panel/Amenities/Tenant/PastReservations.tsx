@@ -1,0 +1,5 @@
+import { TenantReservationList } from './TenantReservationList';
+
+export default function PastReservations() {
+  return <TenantReservationList type="PAST" />;
+}

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { TenantReservationList } from './TenantReservationList';
+
+export default function UpcomingReservations() {
+  'use no memo'; // The texts follow the language.
+  return (
+    <TenantReservationList
+      type="CURRENT"
+      header={
+        <View style={{ paddingHorizontal: 10 }}>
+          <PrimaryButton
+            title={strings.amenities.reservation.makeNewReservation}
+            onPress={() => NavigationManager.panel.goTo('TenantAmenityList')}
+          />
+        </View>
+      }
+    />
+  );
+}
