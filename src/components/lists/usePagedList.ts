@@ -14,7 +14,7 @@ export interface PagedListOptions<Row extends Record<string, any>> {
   isConnected: boolean;
   /** Presets: they count until the user changes or clears them, even when the screen takes them back. */
   initialFilters?: FilterProperty[];
-  /** New `initialFilters` replace all filters, not only those of the same keys. */
+  /** New `initialFilters` replace all that was chosen but the order, not only the filters of the same keys. */
   resetInitialFilters?: boolean;
   /** Filters that always hold. */
   additionalFilters?: FilterProperty[];
@@ -250,8 +250,8 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
   useChange(initialFilters, () => {
     // A screen takes its presets back once the list has them.
     if (!initialFilters?.length) return;
-    const others = options.resetInitialFilters ? [] : chosen.filters;
-    search({ ...chosen, search: '', filters: mergeFilters(initialFilters, others) });
+    const kept = options.resetInitialFilters ? opening.chosen : chosen;
+    search({ ...kept, order: chosen.order, search: '', filters: mergeFilters(initialFilters, kept.filters) });
   });
 
   const loadMore = async () => {
