@@ -38,7 +38,7 @@ import {
 import { drawnPicture, textFile } from './files';
 
 const categories = ticketVocabulary.CATEGORIES.map(({ id, name }) => ({ id, name }));
-const categoryName = (id: number) => byId(categories, id)?.name ?? 'Other';
+export const categoryName = (id: number) => byId(categories, id)?.name ?? 'Other';
 const commonAreas = ['Lobby', 'Garage', 'Laundry room', 'Roof terrace'].map((name, id) => ({
   id: id + 1,
   name,

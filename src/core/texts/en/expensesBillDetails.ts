@@ -3,6 +3,9 @@ export default {
   billDetailTabTitle: 'Bill details',
   billPaymentTabTitle: 'Bill payments',
   details: {
+    approvalPending: 'Approval is pending for this bill',
+    payBill: 'Pay bill #',
+    items: 'items',
     action: 'Action',
     amountOverDue: 'Amount overdue',
     amountOwing: 'Amount owing',

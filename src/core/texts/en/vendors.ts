@@ -20,6 +20,8 @@ export default {
     website: 'Website',
   },
   details: {
+    addBuilding: 'Add building',
+    addedBuilding: 'Added building successfully',
     add: 'Add',
     address: 'Address',
     affiliatedBuildings: 'Affiliated buildings',

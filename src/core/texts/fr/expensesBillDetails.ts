@@ -3,6 +3,9 @@ export default {
   billDetailTabTitle: 'Détails de la facture',
   billPaymentTabTitle: 'Paiements',
   details: {
+    approvalPending: "Cette facture est en attente d'approbation",
+    payBill: 'Payer la facture n°',
+    items: 'éléments',
     action: 'Activités du compte',
     amountOverDue: 'Montant en retard',
     amountOwing: 'Montant dû',

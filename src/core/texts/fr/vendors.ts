@@ -20,6 +20,8 @@ export default {
     website: 'Site Web',
   },
   details: {
+    addBuilding: 'Ajouter un immeuble',
+    addedBuilding: "L'immeuble a été ajouté",
     add: 'Ajouter',
     address: 'Adresse',
     affiliatedBuildings: 'Immeubles affiliés',

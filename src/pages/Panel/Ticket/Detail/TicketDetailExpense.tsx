@@ -3,12 +3,19 @@ import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SubHeading } from '#/components/cards/Heading';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
+import { useTap } from '#/components/theme/useTap';
+import { FilterProperty } from '#/core/filters/FilterProperty';
 import { numberToHhMm, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { hasPage } from '#/frame/navigationRef';
 import type { Issue } from '../Issue';
 
-/** What the ticket has cost so far. */
+const billsPage = 'ExpensesBillListWithoutRecurringBill';
+
+/** What the ticket has cost so far, with the way to its bills. */
 export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
   const { pmToVendor, ownerToVendor } = strings.ticketDetail.timeEntry;
   const { expenses, workedHours } = strings.tickets.row;
@@ -16,6 +23,12 @@ export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
     { title: pmToVendor, amount: ticket.propertyManagementExpenseAmount },
     { title: ownerToVendor, amount: ticket.ownerExpenseAmount },
   ];
+  const openBills = useTap(() =>
+    NavigationManager.panel.push(billsPage, {
+      filters: [{ ...FilterProperty.state('issueGeneratedId', '', 'LIST'), value: [ticket.generatedId] }],
+      linkedTicket: ticket,
+    }),
+  );
   return (
     <GenericCard title={strings.teamTime.project.summary.hoursWorked}>
       <SubHeading value={expenses} />
@@ -25,6 +38,7 @@ export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
           <Text style={[cardStyles.value, { fontWeight: '700' }]}>{toCurrencyWithDollar(amount)}</Text>
         </View>
       ))}
+      {hasPage(billsPage) && <DialogButton onPress={openBills}>{strings.bills.title}</DialogButton>}
       <SubHeading value={workedHours} styles={{ marginTop: 10 }} />
       <KeyValueRow title={`${numberToHhMm(ticket.totalWorkedTimeInMinutes ?? 0)} ${strings.common.Hours}`} />
     </GenericCard>

@@ -1,0 +1,117 @@
+import { dayjs } from '#/core/dates';
+import { momentToDateTimeObject } from '#/core/formats';
+import type { FileContent } from '#/core/records/FileContent';
+import type { PickedFile } from '#/core/records/PickedFile';
+import type { Method } from '#/network/apiEndpoints';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService } from '#/network/NetworkService';
+import type { BillJson } from './Bill';
+
+const { bills, billPayments } = endpoints;
+
+export type Payor = 'Owner' | 'PropertyManagement';
+export type Payee = 'Vendor' | 'PropertyManagement' | 'CondoAssociation';
+
+export interface BillBuilding {
+  id: number;
+  name: string;
+  isCondo?: boolean;
+}
+
+export interface BillUnit {
+  id: number;
+  name: string;
+}
+
+export interface BillOptions {
+  availableExpenseCategories?: {
+    id: number;
+    expenseCategoryName: string;
+    expenseSubCategories?: { id: number; expenseSubCategoryName: string }[];
+  }[];
+  availablePaymentMethodOptions?: string[];
+  availableProjects?: { id: number; projectName: string; projectBuildings?: { id: number }[] }[];
+  availableVendors?: { id: number; vendorName: string }[];
+}
+
+export interface Tax {
+  id: number;
+  name: string;
+  /** A fraction: 0.05 is 5 %. */
+  rate: number;
+}
+
+export interface TaxOptions {
+  availableTaxGroups?: { id: number; name: string; taxInfoList: Tax[] }[];
+  availableTaxes?: Tax[];
+}
+
+/** What a bill owes at the moment of paying. */
+export interface PaymentProposal {
+  amountOwing: number;
+  totalAmount?: number;
+  amountPaid?: number;
+  notAppliedPaymentAmount?: number;
+  paymentMethodOptions?: string[];
+}
+
+const get = <Reply>(endpoint: string, params?: object) =>
+  new NetworkRequest(endpoint).prepare({ params: params as any }).execute<Reply>();
+
+/** Bills are never queued: who approves or pays one wants to know that it has happened. */
+const send = <Reply>(endpoint: string, bodyParams?: object, method: Method = 'POST') =>
+  NetworkService.sendResource<Reply>({ method, endpoint, bodyParams, needsReply: true });
+
+/** Which taxes hold, and which vendors work in a building, depends on the day. */
+const today = () => {
+  const { day, month, year } = momentToDateTimeObject(dayjs());
+  return { day, month, year };
+};
+
+export const BillService = {
+  createOptions: async () => (await get<{ data: BillOptions }>(bills.createOptions)).data,
+  fetchBuildings: async (payor: Payor) =>
+    (await get<{ list: BillBuilding[] }>(bills.createOptionsBuildings(payor))).list,
+  fetchUnits: async (buildingId: number) =>
+    (
+      await get<{ data: { availableUnits?: BillUnit[]; vendorsInBuilding?: number[] } }>(
+        bills.fetchUnitsByBuildingPayeePayor(buildingId, 'PropertyManagement', 'Vendor'),
+        today(),
+      )
+    ).data,
+  /** Each vendor has taxes of its own; all other payees share theirs. */
+  fetchTaxes: async (payor: Payor, payee: Payee, vendorId: number | null) =>
+    (
+      await (payee === 'Vendor'
+        ? get<{ data: TaxOptions }>(
+            bills.expensesBillsCreateOptsPayeeVendors(vendorId!, payor, payee),
+            today(),
+          )
+        : get<{ data: TaxOptions }>(bills.expensesBillsCreateOptsPayeePM(payor, payee)))
+    ).data,
+
+  uploadReceipt: (content: PickedFile) =>
+    NetworkService.upload({ uploadEndpoint: bills.uploadReceipt, partName: 'file', content }),
+  createBill: (bill: object) => send<{ id: number }>(bills.createBill, bill),
+  updateBill: (bill: BillJson & Record<string, unknown>) => send(bills.updateBill(bill.id), bill, 'PUT'),
+  exportBill: (id: number) => send<FileContent | null>(bills.exportBill(id), {}),
+
+  approve: (id: number) => send(bills.approveBill(id)),
+  deny: (id: number) => send(bills.denyBill(id)),
+  revokeApproval: (id: number) => send(bills.revokeApprovedBill(id)),
+  revokeDenial: (id: number) => send(bills.revokeDenyBill(id)),
+
+  fetchPaymentProposal: async (id: number) =>
+    (await get<{ data: PaymentProposal }>(bills.singlePaymentRequest(id))).data,
+  enterPayment: (id: number, payment: object) => send(bills.payments(id), payment),
+  /** Waits for the connection if it must; a second cancel takes the place of the first. */
+  cancelPayment: (id: number) =>
+    NetworkService.sendResource({
+      method: 'POST',
+      endpoint: billPayments.cancelPayment(id),
+      queueIfOffline: true,
+      actionQueueKey: `CANCEL_PAYMENT_${id}`,
+    }),
+  cancelRecurringBill: (id: number) => send(bills.calcelRecurringBill(id)),
+};

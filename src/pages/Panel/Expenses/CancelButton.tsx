@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { showConfirm } from '#/platform/dialogs';
+
+type Props = {
+  /** Of the button too, unless that has a text of its own. */
+  title: string;
+  buttonTitle?: string;
+  message: string;
+  onConfirm: () => void;
+};
+
+/** Takes something back, once the user is sure. */
+export const CancelButton = ({ title, buttonTitle = title, message, onConfirm }: Props) => (
+  <View style={{ marginHorizontal: 10, marginTop: 5 }}>
+    <OutlineButton
+      title={buttonTitle}
+      titleColor={Colors.red}
+      borderColor={Colors.red}
+      onPress={() => showConfirm(title, message, onConfirm)}
+    />
+  </View>
+);

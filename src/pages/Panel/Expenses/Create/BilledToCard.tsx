@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { Colors } from '#/components/theme/Colors';
+import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { LinkedTicket } from '#/pages/Panel/TimeTracking/LinkedTicket';
+import type { Payor } from '../BillService';
+import { usePickTicket } from '../usePickTicket';
+import type { BillFormState } from './useBillForm';
+
+const payors: Payor[] = ['Owner', 'PropertyManagement'];
+const toOptions = (list: { id: number; name: string }[] = []) =>
+  list.map(({ id, name }) => ({ value: id, name }));
+
+/** Who pays, for which ticket and for which place. */
+export function BilledToCard({ bill, errors, change, buildings, place }: BillFormState) {
+  const pickTicket = usePickTicket();
+  const { billCreate, bills, teamTime } = strings;
+  const { placeholder } = billCreate;
+  const isOwner = bill.payor === 'Owner';
+  const units = place.answer?.availableUnits;
+  const look = { borderColor: Colors.warmererGrey };
+
+  const linkTicket = () =>
+    pickTicket({
+      ticket: bill.ticket,
+      buildingName: buildings.answer?.find(({ id }) => id === bill.buildingId)?.name,
+      unitName: units?.find(({ id }) => id === bill.unitId)?.name,
+      // A ticket brings its place along.
+      onPick: (ticket) =>
+        change(
+          ticket
+            ? {
+                ticket,
+                buildingId: ticket.locationBuildingId ?? null,
+                unitId: ticket.locationUnitId ?? null,
+              }
+            : { ticket },
+        ),
+    });
+
+  return (
+    <GenericCard title={billCreate.billedTo}>
+      <SegmentedControlTabWithIcon
+        values={[bills.billToOptions.Owner, bills.billToOptions['Property Manager']]}
+        selectedIndex={payors.indexOf(bill.payor)}
+        onTabPress={(index) => change({ payor: payors[index] })}
+      />
+      <Text style={{ marginTop: 15, color: Colors.label }}>{billCreate.linkTicket}</Text>
+      {bill.ticket ? (
+        <LinkedTicket ticket={bill.ticket} onChange={linkTicket} />
+      ) : (
+        <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
+      )}
+      <BottomModalSelect
+        {...look}
+        placeholder={isOwner ? placeholder.building : placeholder.buildingOptional}
+        options={toOptions(buildings.answer)}
+        loading={buildings.isLoading}
+        value={bill.buildingId}
+        onValueChange={(id) => change({ buildingId: id || null, unitId: null })}
+        disabled={!!bill.buildingId && !!bill.ticket?.locationBuildingId}
+        error={errors.buildingId ?? buildings.error}
+      />
+      {bill.isCondo && (
+        <View style={{ marginVertical: 10, gap: 8 }}>
+          <Text>{billCreate.whoIsPayingTo}</Text>
+          <SegmentedControlTabWithIcon
+            values={[
+              bills.payorSubTypeOptions['Condo association'],
+              bills.payorSubTypeOptions['Condo owner'],
+            ]}
+            selectedIndex={Number(bill.isCondoOwner)}
+            onTabPress={(index) => change({ isCondoOwner: !!index })}
+          />
+        </View>
+      )}
+      <BottomModalSelect
+        {...look}
+        placeholder={bill.isCondoOwner ? placeholder.space : placeholder.spaceOptional}
+        options={toOptions(units)}
+        loading={place.isLoading}
+        value={bill.unitId}
+        onValueChange={(id) => change({ unitId: id || null })}
+        disabled={!!bill.unitId && !!bill.ticket?.locationUnitId}
+        error={errors.unitId ?? place.error}
+      />
+    </GenericCard>
+  );
+}

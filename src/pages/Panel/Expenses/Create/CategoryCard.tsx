@@ -1,0 +1,47 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { TagsField } from '#/components/documents/TagsField';
+import { RowType } from '#/components/forms/FormModalRow';
+import { strings } from '#/core/texts/strings';
+import { subCategoriesOf } from './billForm';
+import { Row } from './Row';
+import type { BillFormState } from './useBillForm';
+
+/** What kind of expense a bill is. */
+export function CategoryCard({ bill, errors, change, options }: BillFormState) {
+  const { placeholder, expensesCategory } = strings.billCreate;
+  const categories = options.answer?.availableExpenseCategories ?? [];
+  const subCategories = subCategoriesOf(options.answer ?? {}, bill.categoryId);
+  return (
+    <GenericCard title={expensesCategory}>
+      <Row
+        type={RowType.Select}
+        title={placeholder.category}
+        placeholder={placeholder.category}
+        options={categories.map(({ id, expenseCategoryName }) => ({ value: id, name: expenseCategoryName }))}
+        loading={options.isLoading}
+        value={bill.categoryId}
+        onValueChange={(categoryId) => change({ categoryId, subCategoryId: null })}
+        error={errors.categoryId ?? options.error}
+      />
+      <Row
+        type={RowType.Select}
+        title={placeholder.subCategory}
+        placeholder={placeholder.subCategory}
+        options={subCategories.map(({ id, expenseSubCategoryName }) => ({
+          value: id,
+          name: expenseSubCategoryName,
+        }))}
+        value={bill.subCategoryId}
+        onValueChange={(subCategoryId) => change({ subCategoryId })}
+        error={errors.subCategoryId}
+      />
+      <TagsField value={bill.tags} onValueChange={(tags) => change({ tags })} />
+      <Row
+        type={RowType.Note}
+        placeholder={placeholder.description}
+        value={bill.description}
+        onValueChange={(description) => change({ description })}
+      />
+    </GenericCard>
+  );
+}

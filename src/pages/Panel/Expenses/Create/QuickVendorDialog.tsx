@@ -1,0 +1,63 @@
+import { FormModal } from '#/components/forms/FormModal';
+import { RowType } from '#/components/forms/FormModalRow';
+import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
+import { Colors } from '#/components/theme/Colors';
+import { DialogButton } from '#/components/theme/DialogButton';
+import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
+import { strings } from '#/core/texts/strings';
+import { useForm } from '#/frame/useForm';
+import { useSubmit } from '#/frame/useSubmit';
+import { VendorService } from '../VendorService';
+import { vendorRules } from '../Vendors/vendorRules';
+
+type Props = {
+  services: OptionSection[];
+  onCreated: (vendor: IdNameOption<number>) => void;
+  onDismiss: () => void;
+};
+
+/** Makes a vendor without leaving the bill that is to be paid to it. It shows as long as it is mounted. */
+export function QuickVendorDialog({ services, onCreated, onDismiss }: Props) {
+  const { submit, isBusy } = useSubmit();
+  const form = useForm({ vendorName: '', serviceTypeIds: [] as number[] }, vendorRules);
+  const { serviceTypeIds, vendorName } = form.values;
+  const texts = strings.vendors.create;
+
+  const save = () =>
+    form.isValid() &&
+    submit(() => VendorService.createVendor(form.values, true), {
+      success: texts.success,
+      onDone({ id }) {
+        onCreated({ id, name: vendorName });
+        onDismiss();
+      },
+    });
+
+  return (
+    <FormModal visible renderTitle={() => <FormModal.Title>{texts.title}</FormModal.Title>}>
+      <FormModal.Content>
+        <FormModal.Row
+          withoutTitle
+          type={RowType.String}
+          borderColor={Colors.warmererGrey}
+          placeholder={texts.vendorName}
+          {...form.field('vendorName')}
+        />
+        <MultiSelectSectionPicker
+          title={texts.serviceTypeIds}
+          placeholder={texts.serviceTypeIdsRequired}
+          options={services}
+          selectedOptionIds={serviceTypeIds}
+          onSelectedOptionIdsChange={(ids) => form.change({ serviceTypeIds: ids })}
+          error={form.errors.serviceTypeIds}
+        />
+      </FormModal.Content>
+      <FormModal.Actions>
+        <DialogButton onPress={onDismiss}>{strings.select.cancel}</DialogButton>
+        <DialogButton disabled={isBusy} onPress={save}>
+          {strings.select.confirm}
+        </DialogButton>
+      </FormModal.Actions>
+    </FormModal>
+  );
+}

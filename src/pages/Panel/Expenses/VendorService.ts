@@ -1,0 +1,74 @@
+import { constants } from '#/core/constants';
+import { generateId } from '#/core/generateId';
+import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
+import { strings } from '#/core/texts/strings';
+import { endpoints } from '#/network/apiEndpoints';
+import { RequestError } from '#/network/errors';
+import { NetworkService } from '#/network/NetworkService';
+import type { VendorBuilding } from './Vendor';
+
+const { vendors } = endpoints;
+
+interface CreateOptions {
+  vendorServiceTypeOptions?: { groupName: string; vendorServiceTypes: IdNameOption[] }[];
+  buidlingOptions?: VendorBuilding[];
+}
+
+/** A vendor, at least its name and what it does. */
+export interface NewVendor {
+  vendorName: string;
+  serviceTypeIds: number[];
+  [field: string]: unknown;
+}
+
+export const VendorService = {
+  /** The kinds of services and the buildings that a vendor can have, in the language of the app. */
+  getCreateOptions: (inBackground = false) =>
+    NetworkService.getResource({
+      save: true,
+      endpoint: vendors.fetchCreateOptions,
+      storageKey: `VENDOR_CREATION_OPTIONS_${strings.getLanguage()}`,
+      inBackground,
+      toState(reply: { data: CreateOptions } | null) {
+        if (!reply) throw new RequestError(strings.errors.internetRequired);
+        const { vendorServiceTypeOptions = [], buidlingOptions = [] } = reply.data;
+        const services: OptionSection[] = vendorServiceTypeOptions.map((group) => ({
+          title: group.groupName,
+          data: group.vendorServiceTypes,
+        }));
+        const buildings: OptionSection[] = [
+          {
+            data: buidlingOptions.map(({ buildingId, buildingName }) => ({
+              id: buildingId,
+              name: buildingName,
+            })),
+          },
+        ];
+        return { services, buildings };
+      },
+    }),
+
+  /** With `needsReply` it is refused without a connection, as the caller goes on with the new vendor's id. */
+  createVendor: (bodyParams: NewVendor, needsReply = false) =>
+    NetworkService.sendResource<{ id: number }>({
+      method: 'POST',
+      endpoint: vendors.create,
+      bodyParams,
+      queueIfOffline: true,
+      needsReply,
+      actionQueueKey: `CREATE_VENDOR_${generateId()}`,
+    }),
+
+  addBuildings: (id: number, affilatedBuildingIds: number[]) =>
+    NetworkService.sendResource({
+      method: 'POST',
+      endpoint: vendors.addBuildings(id),
+      bodyParams: { affilatedBuildingIds },
+      queueIfOffline: true,
+      actionQueueKey: `ADD_VENDOR_BUILDING_${generateId()}`,
+    }),
+};
+
+/** Loads the choices ahead, so that vendors can be made without a connection. */
+export const prefetch = (userType: number) =>
+  userType === constants.userType.MANAGER && VendorService.getCreateOptions(true).catch(() => {});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { useTap } from '#/components/theme/useTap';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { VendorRow } from '../Vendor';
+import { Vendor } from '../Vendor';
+import { VendorCard } from './VendorCard';
+
+/** The suppliers of the company. */
+export default function VendorList() {
+  const service = new DataService<VendorRow>(Vendor, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const { vendors, menu } = useSelector(({ panel }: RootState) => panel);
+  const [permissions, setPermissions] = useState<{ canCreateVendor?: boolean } | null>(null);
+  const create = useTap(() => NavigationManager.panel.push('VendorCreate'));
+  return (
+    <SearchList
+      service={service}
+      renderItem={({ item, isUnavailable }) => (
+        <VendorCard
+          vendor={item}
+          isUnavailable={isUnavailable}
+          onOpen={menu.vendors.displayDetail ? () => service.navigateToDetails(item, isConnected) : undefined}
+        />
+      )}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.vendor}
+      name={strings.vendors.name}
+      offlineCount={vendors.offlineCount}
+      shouldResync={vendors.reloadCount}
+      onSynced={setPermissions}
+      plusHeader={
+        permissions?.canCreateVendor && (
+          <View style={{ paddingHorizontal: 10 }}>
+            <PrimaryButton title={strings.vendors.create.button} onPress={create} />
+          </View>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useDispatch } from 'react-redux';
+import { useTap } from '#/components/theme/useTap';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { TicketRow } from '#/pages/Panel/Ticket/Ticket';
+import { ticketPicker } from '#/pages/Panel/Ticket/ticketSlices';
+
+interface Question {
+  /** The one that is linked so far. */
+  ticket?: { id?: number } | null;
+  /** The tickets of this place come first. */
+  buildingName?: string | null;
+  unitName?: string | null;
+  /** Called for another ticket only, or for none. */
+  onPick: (ticket: TicketRow | null) => void;
+}
+
+const filterBy = (key: string, name?: string | null) =>
+  name ? [{ key, value: [name], type: 'LIST' as const }] : [];
+
+/** Lets the user choose the ticket that something belongs to. */
+export function usePickTicket() {
+  const dispatch = useDispatch();
+  return useTap(({ ticket, buildingName, unitName, onPick }: Question) => {
+    const { buildings, units } = FilterProperty.TicketKeys;
+    const showOnly = (filters: Partial<FilterProperty>[]) =>
+      dispatch(ticketPicker.actions.setInitialFilters(filters));
+    const close = () => {
+      NavigationManager.panel.goBack();
+      showOnly([]);
+    };
+    showOnly([...filterBy(buildings, buildingName), ...filterBy(units, unitName)]);
+    NavigationManager.panel.push('TicketPicker', {
+      ticket,
+      onClose: close,
+      onSave(picked: TicketRow | null) {
+        close();
+        if (picked?.id !== ticket?.id) onPick(picked);
+      },
+    });
+  });
+}
