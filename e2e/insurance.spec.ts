@@ -111,8 +111,8 @@ test('a manager records a policy with a note, edits and cancels it; the tenant s
   await attachProof(page);
   await button(page, 'Add').last().click();
   await page.getByRole('textbox', { name: 'Internal notes' }).fill('Seen by Claire');
-  await button(page, 'Save').last().click();
-  await button(page, 'Save').last().click();
+  await button(page, 'Send').click();
+  await button(page, 'Save').click();
 
   await expect(title(page, 'Policy detail')).toBeVisible();
   await expect(page.getByText('Seen by Claire')).toBeVisible();
@@ -121,13 +121,13 @@ test('a manager records a policy with a note, edits and cancels it; the tenant s
   await page.getByRole('radio', { name: 'Verified' }).click();
   await button(page, 'Save').click();
   await expect(page.getByText('Update successful')).toBeVisible();
-  await expect(page.getByText('NEW-2')).toBeVisible();
+  await expect(page.getByText('NEW-2').last()).toBeVisible();
   await expect(page.getByText('Seen by Claire')).toBeVisible();
 
   await button(page, 'more').first().click();
   await button(page, 'Cancel policy').click();
   await button(page, 'Confirm').click();
-  await expect(page.getByText('Cancelled')).toBeVisible();
+  await expect(page.getByText('Manually terminated by management').last()).toBeVisible();
 
   const home = await browser.newPage({ baseURL: server });
   await signIn(home, 'tenant');
