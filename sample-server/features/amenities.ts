@@ -212,14 +212,15 @@ function addSeeds() {
     const amenity = [amenities[0]!, amenities[1]!, amenities[4]!][index % 3]!;
     const start = at(dayAgo(18 - index), amenity.opens + 120 + (index % 4) * 60);
     const isForStaff = index % 7 === 3;
+    const neighbours = tenants.filter((tenant) => buildingIdOf(tenant) === amenity.buildingId);
     addBooking({
       amenityId: amenity.id,
       start,
       stop: later(start, 60 + (index % 2) * 60),
       bookerType: isForStaff ? 'Employee' : 'Occupant',
-      bookerId: isForStaff ? employees[index % 6]!.id : tenants[index % 4 === 0 ? 0 : index]!.id,
+      bookerId: isForStaff ? employees[index % 6]!.id : neighbours[index % 9]!.id,
       guestNumber: index % 4,
-      subStatus: ['Confirmed', 'Pending', 'Confirmed', 'None'][index % 4]!,
+      subStatus: index % 11 === 5 ? 'None' : ['Confirmed', 'Pending', 'Confirmed', 'None'][index % 4]!,
       isCancelled: index % 11 === 5,
       notesToBooker: index % 5 === 0 ? 'The key is at the front desk.' : '',
     });
@@ -571,7 +572,7 @@ function closureFrom(body: Row) {
       one.stop > start &&
       statusOf(one) !== 'Past'
     )
-      one.isCancelled = true;
+      Object.assign(one, { isCancelled: true, subStatus: 'None' });
   const { isTimeRange, publicNotes, internalNotes, tags } = body;
   return { start, stop, isTimeRange, notesToBooker: publicNotes, internalNotes, tags };
 }
@@ -707,7 +708,7 @@ function addReservationPaths(api: Hono) {
     api.post(path, (c) => {
       const booking = byId(mine(whoAsks(c), type), c.req.param('id'));
       if (!booking || !canChange(booking)) refuse(400, 'This can’t be cancelled any more.');
-      booking!.isCancelled = true;
+      Object.assign(booking!, { isCancelled: true, subStatus: 'None' });
       return c.json({});
     });
 }

@@ -112,12 +112,11 @@ export const Amenity = {
     params: { id, amenityNickName },
   }),
 
-  /** The space, the floor and the building: "Pool,  Floor  3, North Tower". */
-  getFullLocation({ location, locationFloorName, locationSpace }: Place) {
-    const space = locationSpace ? `${locationSpace}, ` : '';
-    const floor = locationFloorName ? ` ${strings.common.floor}  ${locationFloorName}, ` : '';
-    return space + floor + (location ?? '');
-  },
+  /** "Pool, Floor 3, North Tower". */
+  getFullLocation: ({ location, locationFloorName, locationSpace }: Place) =>
+    [locationSpace, locationFloorName && `${strings.common.floor} ${locationFloorName}`, location]
+      .filter(Boolean)
+      .join(', '),
 
   getAvailableForString(availableToUserType?: Text) {
     const { rows } = strings.amenities.amenities;

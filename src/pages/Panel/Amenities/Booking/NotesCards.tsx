@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { TagsField } from '#/components/documents/TagsField';
 import { MultilineInput } from '#/components/forms/MultilineInput';
@@ -33,7 +34,7 @@ export function NotesCards({ publicTitle, publicHint, publicNote, internalNotes,
       <GenericCard title={publicTitle}>{note(publicTitle, publicHint, publicNote)}</GenericCard>
       <GenericCard title={create.internalNote}>
         {note(create.internalNote, create.onlyVisibleToEmployees, internalNotes)}
-        {tags && <TagsField {...tags} />}
+        <View style={{ marginTop: 10 }}>{tags && <TagsField {...tags} />}</View>
       </GenericCard>
     </>
   );

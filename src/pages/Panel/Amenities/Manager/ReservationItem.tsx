@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { DotItem } from '#/components/cards/DotItem';
@@ -5,6 +6,7 @@ import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { ReservationRow } from '../Reservation';
@@ -23,8 +25,13 @@ const grey = { color: Colors.label };
 export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
   'use no memo'; // The texts follow the language.
   const { status, subStatus, reservationType, location, locationSpace, attendersTotalNumber } = reservation;
+  const { startTime, stopTime } = reservation;
   const guests = attendersTotalNumber - 1;
-  const line = (icon: string, children: React.ReactNode) => (
+  const moment = (time: string) => toDateDisplayFormat(time, 'MMM, D, HH:mm');
+  // Closures may last for days.
+  const stop =
+    dayOf(startTime) === dayOf(stopTime) ? toDateDisplayFormat(stopTime, 'HH:mm') : moment(stopTime);
+  const line = (icon: string, children: ReactNode) => (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
       <Icon source={icon} size={18} color={Colors.MONO_2} />
       <Text style={{ flex: 1 }}>{children}</Text>
@@ -60,13 +67,7 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
             )}
           </View>
           {!!location && <Text style={grey}>{[location, locationSpace].filter(Boolean).join(', ')}</Text>}
-          {line(
-            'calendar-blank-outline',
-            `${toDateDisplayFormat(reservation.startTime, 'MMM, D, HH:mm')} - ${toDateDisplayFormat(
-              reservation.stopTime,
-              'HH:mm',
-            )}`,
-          )}
+          {line('calendar-blank-outline', `${moment(startTime)} - ${stop}`)}
           {line(
             'account-outline',
             <>
