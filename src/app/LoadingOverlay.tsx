@@ -16,10 +16,9 @@ export function LoadingOverlay() {
   const dispatch = useDispatch();
   const loader = useLoader();
   const reported = useSelector(globalSelectors.getLoader);
-  const isConnected = useSelector(globalSelectors.isConnected);
 
   const { status, text } = loader.status === STATUS.HIDDEN ? reported : loader;
-  const isQueued = status === STATUS.SUCCESS && !isConnected;
+  const isQueued = text === strings.offline.action;
   const isError = status === STATUS.ERROR;
   const color = isQueued ? Colors.darkerGray : isError ? Colors.error : Colors.success;
 
@@ -47,7 +46,7 @@ export function LoadingOverlay() {
       wrapperStyle={{ top: top + 60, bottom: 'auto' }}
       style={{ backgroundColor: color }}
     >
-      <Text style={{ color: isError ? 'white' : 'black' }}>{isQueued ? strings.offline.action : text}</Text>
+      <Text style={{ color: isError ? 'white' : 'black' }}>{text}</Text>
     </Snackbar>
   );
 }

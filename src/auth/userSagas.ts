@@ -25,7 +25,8 @@ export const userSagas = [
       showUser(dispatch, saved);
       if (!isQueued && !forTenant) LogIntercomEvent(constants.IntercomEvents.Profile_Update);
       const { profileUpdated, profileUpdatedOtherLanguage } = strings.profileSettings.row;
-      loader.setStatus(STATUS.SUCCESS, 0, switchLanguage ? profileUpdatedOtherLanguage : profileUpdated);
+      const text = switchLanguage ? profileUpdatedOtherLanguage : profileUpdated;
+      loader.setStatus(STATUS.SUCCESS, 0, isQueued ? strings.offline.action : text);
     } catch (error) {
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
       // The user can read the app in the chosen language all the same.
