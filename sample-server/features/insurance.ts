@@ -126,6 +126,9 @@ function toRow(policy: Policy) {
   };
 }
 
+const zipCodeOf = ({ buildingId }: Space) =>
+  pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], buildingId - 1);
+
 const addressOf = (unit: Space) => {
   const { address, city, province } = buildingOf(unit);
   return { unitAddress: `${address}, ${unit.name}`, place: `${city}, ${province}` };
@@ -315,7 +318,7 @@ function tenantDetails(policy: Policy) {
     insurancePolicyQuestion: policy.isVerified
       ? '<p>What does my policy cover? <a href="https://insurer.sample.test/coverage">Learn more</a></p>'
       : null,
-    insuranceBrokerLogo: 'BL',
+    insuranceBrokerLogo: 'BrokerLink_En',
     insuranceCompanyContactInfo: '<p>Call 1 800 555-0142, or write to help@insurer.sample.test</p>',
     additionalInsuredNames: policy.isVerified ? ['Paul Tremblay'] : [],
     interestedPartyName: 'Gestion Laurier',
@@ -392,6 +395,52 @@ function addTenantPaths(api: Hono) {
   );
 }
 
+/** A policy that was bought elsewhere and belongs to nobody here yet. */
+const unlinkedNumber = 'BL-7001';
+
+function addQuotes(api: Hono) {
+  api.get('/Insurance/GetQuoteCreateOptions/:id', (c) => {
+    const unit = byId(units, c.req.param('id')) ?? refuse(404, 'This unit does not exist.');
+    const { address, city, latitude, longitude } = buildingOf(unit);
+    const [streetNumber, ...street] = address.split(' ');
+    const { name, phone } = tenantOf(whoAsks(c));
+    const [firstName, ...lastName] = name.split(' ');
+    return c.json({
+      data: {
+        unitId: unit.id,
+        unitName: unit.name,
+        tenantFirstName: firstName,
+        tenantLastName: lastName.join(' '),
+        phoneNumber: phone,
+        tenantDateofBirthDto: { year: 1988, month: 5, day: 14 },
+        addressLocation: `${address}, ${city}`,
+        streetNumber,
+        streetName: street.join(' '),
+        city,
+        provinceCode: pick(['QC', 'ON', 'QC', 'NS'], unit.buildingId - 1),
+        zipCode: zipCodeOf(unit),
+        countryCode: 'CA',
+        latitude,
+        longitude,
+        insuranceCompanyStartNewQuoteTos: '<p>I agree to the terms of the insurer.</p>',
+        buyInsuranceInAdvanceDays: 60,
+      },
+    });
+  });
+  api.post('/Insurance/action/StartNewQuote', async (c) => {
+    const { unitId }: Row = await c.req.json();
+    return c.json({ data: { redirectURL: `/api/Elsewhere/Insurance/Quote/${unitId}` } });
+  });
+  api.post('/Insurance/action/LinkPolicy', async (c) => {
+    const { policyNumber }: Row = await c.req.json();
+    const tenant = tenantOf(whoAsks(c));
+    if (policyNumber !== unlinkedNumber || policies.some((policy) => policy.policyNumber === policyNumber))
+      refuse(404, 'This policy does not exist.');
+    addPolicy({ policyNumber, tenantId: tenant.id, unitId: tenant.unitId, isVerified: true });
+    return c.json({});
+  });
+}
+
 // Proofs of insurance
 
 function addForms(api: Hono) {
@@ -410,7 +459,7 @@ function addForms(api: Hono) {
     return c.json({
       data: {
         fullName: tenantOf(whoAsks(c)).name,
-        spaceAddress: [`${address} # ${unit.name}`, city, province, 'H2J 2K7', 'Canada'].join(','),
+        spaceAddress: [`${address} # ${unit.name}`, city, province, zipCodeOf(unit), 'Canada'].join(','),
         manualPolicyMinimumLiabilityCoverage: minimumOf(unit),
       },
     });
@@ -473,6 +522,7 @@ function addForms(api: Hono) {
 export function addInsurance(api: Hono) {
   addSeeds();
   addTenantPaths(api);
+  addQuotes(api);
   addForms(api);
   addManagerLists(api);
   addRecord(api, 'Insurance', {

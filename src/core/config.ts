@@ -49,6 +49,7 @@ export const config = {
   listingPlatformUrl: process.env.EXPO_PUBLIC_LISTING_PLATFORM_URL || '',
   iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID || '',
   staffDomains: list(process.env.EXPO_PUBLIC_STAFF_DOMAINS),
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '',
   supportDomains: list(process.env.EXPO_PUBLIC_SUPPORT_DOMAINS),
   intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID || '',
   intercomIosKey: process.env.EXPO_PUBLIC_INTERCOM_IOS_KEY || '',

@@ -14,10 +14,13 @@ export async function openInBrowser(url?: string | null): Promise<void> {
   if (url && /^https?:\/\//i.test(url)) await Linking.openURL(url);
 }
 
-/** Opens a web page whose address must be asked for first. Gives whether there was one. */
-export async function openWhenKnown(find: () => Promise<string | null | undefined>): Promise<boolean> {
+/** Opens a web page whose address must be asked for first, inside the app or outside. Gives whether there was one. */
+export async function openWhenKnown(
+  find: () => Promise<string | null | undefined>,
+  isOutside = false,
+): Promise<boolean> {
   const url = await find();
-  await openURL(url);
+  await (isOutside ? openInBrowser : openURL)(url);
   return !!url;
 }
 

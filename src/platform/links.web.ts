@@ -6,7 +6,10 @@ export async function openURL(url?: string | null): Promise<void> {
 export const openInBrowser = openURL;
 
 /** The tab opens at the tap: a browser blocks one that comes seconds later. */
-export async function openWhenKnown(find: () => Promise<string | null | undefined>): Promise<boolean> {
+export async function openWhenKnown(
+  find: () => Promise<string | null | undefined>,
+  _isOutside = false,
+): Promise<boolean> {
   const tab = window.open('', '_blank');
   const url = await find().catch((error) => {
     tab?.close();

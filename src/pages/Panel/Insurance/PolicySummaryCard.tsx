@@ -34,7 +34,9 @@ export function PolicySummaryCard({ policy, isClickable }: { policy: PolicySumma
         {status! in statusColors && (
           <Tag text={getText(`enums.status.${status}`)} tagColor={statusColors[status!]} />
         )}
-        {subStatus !== 'None' && <Text>{` - ${getText(`enums.subStatus.${subStatus ?? null}`) ?? subStatus}`}</Text>}
+        {subStatus !== 'None' && (
+          <Text>{` - ${getText(`enums.subStatus.${subStatus ?? null}`) ?? subStatus}`}</Text>
+        )}
         {policy.manualVerificationStatus === 'PendingReview' && (
           <Tag text={strings.filterValues.manualVerificationStatus.PendingReview} tagColor="orange" />
         )}

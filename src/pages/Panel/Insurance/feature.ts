@@ -93,4 +93,20 @@ export const tenant: PanelParts = {
   ],
 };
 
+/** Opened by name only, so far. */
+export const both: PanelParts = {
+  modals: [
+    {
+      name: 'InsuranceQuote',
+      title: () => strings.insuranceQuote.quoteTitle,
+      screen: lazyScreen(() => import('./Quote/InsuranceQuote')),
+    },
+    {
+      name: 'InsuranceLinkPolicy',
+      title: () => strings.insuranceLinkPolicy.linkPolicyTitle,
+      screen: lazyScreen(() => import('./Quote/InsuranceLinkPolicy')),
+    },
+  ],
+};
+
 export const reducers = { policy: policies.reducer };

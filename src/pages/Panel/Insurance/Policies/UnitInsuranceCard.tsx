@@ -1,6 +1,5 @@
 import { Card } from '#/components/cards/Card';
 import { Tag } from '#/components/cards/Tag';
-import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import { RentalInsuranceTag } from '../Units/RentalInsuranceTag';
 
@@ -20,13 +19,9 @@ export function UnitInsuranceCard({ unit }: { unit: UnitInsurance }) {
   const labels = strings.insurancePolicyList.dashboard;
   const { Yes, No } = strings.common;
   const verified = unit.isVerified ? (
-    <Tag
-      text={`${Yes} - ${unit.insuranceCompany}`}
-      textColor={Colors.tag_green_text}
-      backgroundColor={Colors.tag_green_background}
-    />
+    <Tag text={`${Yes} - ${unit.insuranceCompany}`} tagColor="green" />
   ) : (
-    <Tag text={No} textColor={Colors.tag_red_text} backgroundColor={Colors.tag_red_background} />
+    <Tag text={No} tagColor="red" />
   );
   return (
     <Card
@@ -36,7 +31,7 @@ export function UnitInsuranceCard({ unit }: { unit: UnitInsurance }) {
         { key: labels.building, value: unit.buildingName },
         {
           key: labels.insuranceStatus,
-          viewValue: <RentalInsuranceTag status={unit.rentalInsuranceStatus} />,
+          viewValue: <RentalInsuranceTag isStrong status={unit.rentalInsuranceStatus} />,
         },
         { key: labels.activePolicy, value: unit.activePoliciesNumber },
         { key: labels.verifiedPolicy, viewValue: verified },

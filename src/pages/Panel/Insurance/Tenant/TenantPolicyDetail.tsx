@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { Card } from '#/components/cards/Card';
+import { CardData } from '#/components/cards/CardData';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
@@ -84,45 +84,46 @@ export default function TenantPolicyDetail({ route: { params } }: Props) {
         <View style={cardStyles.container}>
           <PolicySummaryCard policy={policy} />
         </View>
-        <Card
-          title={texts.policyDetails}
-          data={[
-            { key: texts.nameOfInsured, value: policy.policyHolderName },
-            { key: texts.policyType, viewValue: <Tag text={policy.policyType} tagColor="green" /> },
-            { key: texts.policyId, value: policy.policyNumber },
-            ...(purchase
-              ? [
-                  {
-                    key: policy.isVerified ? texts.declarationOfInsurance : texts.policyDocument,
-                    viewValue: purchase.hasDocuments ? (
-                      <Text
-                        role="link"
-                        onPress={openDocument}
-                        style={{
-                          ...cardStyles.value,
-                          color: Colors.ceruleanBlue,
-                          textDecorationLine: 'underline',
-                        }}
-                      >
-                        {strings.common.view}
-                      </Text>
-                    ) : (
-                      <Text style={{ ...cardStyles.value, color: Colors.ceruleanBlue }}>
-                        {texts.generatingDocuments}
-                      </Text>
-                    ),
-                  },
-                ]
-              : []),
-            {
-              key: texts.policyStartDate,
-              value: toDateDisplayFormat(dayOf(policy.startDate), 'LL') || 'N/A',
-            },
-            ...(policy.numberOfDocuments
-              ? [{ key: texts.numberOfDocuments, value: policy.numberOfDocuments }]
-              : []),
-          ]}
-        />
+        <GenericCard title={texts.policyDetails}>
+          <CardData
+            data={[
+              { key: texts.nameOfInsured, value: policy.policyHolderName },
+              { key: texts.policyType, viewValue: <Tag text={policy.policyType} tagColor="green" /> },
+              { key: texts.policyId, value: policy.policyNumber },
+              ...(purchase
+                ? [
+                    {
+                      key: policy.isVerified ? texts.declarationOfInsurance : texts.policyDocument,
+                      viewValue: purchase.hasDocuments ? (
+                        <Text
+                          role="link"
+                          onPress={openDocument}
+                          style={{
+                            ...cardStyles.value,
+                            color: Colors.ceruleanBlue,
+                            textDecorationLine: 'underline',
+                          }}
+                        >
+                          {strings.common.view}
+                        </Text>
+                      ) : (
+                        <Text style={{ ...cardStyles.value, color: Colors.ceruleanBlue }}>
+                          {texts.generatingDocuments}
+                        </Text>
+                      ),
+                    },
+                  ]
+                : []),
+              {
+                key: texts.policyStartDate,
+                value: toDateDisplayFormat(dayOf(policy.startDate), 'LL') || 'N/A',
+              },
+              ...(policy.numberOfDocuments
+                ? [{ key: texts.numberOfDocuments, value: policy.numberOfDocuments }]
+                : []),
+            ]}
+          />
+        </GenericCard>
         <GenericCard title={texts.coveredWith}>
           {logo(policy.insuranceCarrierLogo)}
           {!!policy.insurancePolicyQuestion && (

@@ -1,15 +1,21 @@
 import { Tag } from '#/components/cards/Tag';
-import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 
+type Props = {
+  /** "Insured", "Uninsured" or "Vacant". */
+  status?: string | null;
+  /** On the unit's own card a missing insurance stands out. */
+  isStrong?: boolean;
+};
+
 /** Whether the tenants of a unit are insured, as far as the company knows. */
-export function RentalInsuranceTag({ status }: { status?: string | null }) {
+export function RentalInsuranceTag({ status, isStrong }: Props) {
   const { insured, Unknown, vacant } = strings.common;
-  if (status === 'Insured')
-    return (
-      <Tag text={insured} textColor={Colors.tag_green_text} backgroundColor={Colors.tag_green_background} />
-    );
-  if (status === 'Uninsured') return <Tag text={Unknown} tagColor="orange" />;
-  if (status === 'Vacant') return <Tag text={vacant} textColor="white" backgroundColor={Colors.MONO_2} />;
-  return null;
+  const looks: Record<string, [text: string, tagColor: string]> = {
+    Insured: [insured, 'green'],
+    Uninsured: [Unknown, isStrong ? 'red' : 'orange'],
+    Vacant: [vacant, isStrong ? 'blue' : 'grey'],
+  };
+  const [text, tagColor] = looks[status ?? ''] ?? [];
+  return <Tag text={text} tagColor={tagColor} />;
 }
