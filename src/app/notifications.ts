@@ -4,9 +4,9 @@ import { useDispatch, useStore } from 'react-redux';
 import { authActions } from '#/auth/authSlice';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { openNotification } from '#/frame/openNotification';
 import { shouldRefreshAccessToken } from '#/network/credentials';
 import { keyValue } from '#/network/keyValue';
-import { ticketDetailActions } from '#/pages/Panel/Ticket/ticketDetailSlice';
 import type { PushData } from '#/platform/push';
 import { getLaunchPush, subscribeToPushOpened, subscribeToPushToken } from '#/platform/push';
 import type { RootState } from './store';
@@ -43,7 +43,7 @@ export function useNotifications() {
     if (categories && !categories.includes(category)) return;
     // Anybody can send a message: its ids end up in paths.
     if (!/^\d+$/.test(IssueId) || !/^\d+$/.test(UserId)) return;
-    dispatch(ticketDetailActions.fetchTicketFromNotification(IssueId, GeneratedId, UserId, loader));
+    dispatch(openNotification(IssueId, GeneratedId, UserId, loader));
   }
 
   /** The one timer keeps a panel that opens while the app comes back from opening the ticket twice. */

@@ -2,7 +2,7 @@ import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
 import type { Loader } from '#/frame/loader';
 import * as navigation from '#/frame/navigationRef';
-import { ticketDetailActions } from '#/pages/Panel/Ticket/ticketDetailSlice';
+import { openNotification } from '#/frame/openNotification';
 import * as connection from '#/platform/connection';
 import { connectSample, until } from '../../test/sampleServer';
 import { store } from './store';
@@ -19,7 +19,7 @@ prefetches.length = 0;
 connectSample();
 
 const open = (ticketId: number, userId: number) =>
-  dispatch(ticketDetailActions.fetchTicketFromNotification(ticketId, `T-${ticketId}`, `${userId}`, loader));
+  dispatch(openNotification(ticketId, `T-${ticketId}`, `${userId}`, loader));
 
 test('a notification opens its ticket as the user that it names', async () => {
   const username = 'many@sample.test';

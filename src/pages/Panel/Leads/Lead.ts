@@ -2,7 +2,7 @@ import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
-import { Unit } from '../Property/Unit';
+import { Unit } from '#/pages/Panel/Property/Unit';
 
 type Text = string | null;
 

@@ -1,6 +1,6 @@
 import { Colors } from '#/components/theme/Colors';
 import { getText } from '#/core/texts/strings';
-import { DotValue } from '../Lease/DotValue';
+import { DotValue } from '#/pages/Panel/Lease/DotValue';
 
 /** Every other status is green. */
 const colors: Record<string, string> = {

@@ -1,8 +1,8 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
+import { openNotification } from '#/frame/openNotification';
 import { every } from '#/frame/sagas';
-import { ticketDetailActions } from './ticketDetailSlice';
 import { openTickets, tenantTickets, ticketPicker, ticketRating } from './ticketSlices';
 
 const TicketChatScreen = lazyScreen(() => import('./Chat/TicketChatScreen'));
@@ -151,7 +151,7 @@ export const reducers = {
 
 export const workers = [
   every(
-    ticketDetailActions.fetchTicketFromNotification,
+    openNotification,
     later(() => import('./openFromNotification'), 'openFromNotification'),
   ),
 ];

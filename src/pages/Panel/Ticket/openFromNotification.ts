@@ -5,12 +5,12 @@ import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
 import { gotoScreen, navigationRef } from '#/frame/navigationRef';
+import type { openNotification } from '#/frame/openNotification';
 import type { WorkerTools } from '#/frame/sagas';
 import { userSelectors } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { Ticket } from './Ticket';
-import type { ticketDetailActions } from './ticketDetailSlice';
 
 /** Logs in as another user of the same login. Done when that user's panel shows, or when nothing comes of it. */
 async function switchUser(userId: number, loader: Loader, { dispatch }: WorkerTools) {
@@ -33,7 +33,7 @@ async function switchUser(userId: number, loader: Loader, { dispatch }: WorkerTo
   while (!navigationRef.isReady());
 }
 
-type Action = ReturnType<typeof ticketDetailActions.fetchTicketFromNotification>;
+type Action = ReturnType<typeof openNotification>;
 
 /** Opens the ticket of a tapped notification, as the user that it is for. */
 export async function openFromNotification({ payload }: Pick<Action, 'payload'>, tools: WorkerTools) {

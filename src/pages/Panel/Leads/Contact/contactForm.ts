@@ -1,5 +1,5 @@
 import { EmailRegex } from '#/core/constants';
-import { optionalEmail, optionalPhone, required } from '../../Lease/contactRules';
+import { optionalEmail, optionalPhone, required } from '#/frame/rules';
 
 /** What every form for a new lead contact asks. */
 export interface NewContact {

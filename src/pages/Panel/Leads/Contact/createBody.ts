@@ -1,5 +1,5 @@
 import { toDateDisplayFormat } from '#/core/formats';
-import { required } from '../../Lease/contactRules';
+import { required } from '#/frame/rules';
 import type { NewLeadContact } from '../LeadContactService';
 import type { LeadRequest, Wish } from '../leadRequests';
 import { wishesOf, wishKeys } from '../leadRequests';

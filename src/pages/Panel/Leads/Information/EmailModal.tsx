@@ -1,7 +1,7 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { strings } from '#/core/texts/strings';
+import { optionalEmail } from '#/frame/rules';
 import { useForm } from '#/frame/useForm';
-import { optionalEmail } from '../../Lease/contactRules';
 import type { ContactEmail } from '../LeadContact';
 import { LeadContactService } from '../LeadContactService';
 import { EntryModal } from './EntryModal';

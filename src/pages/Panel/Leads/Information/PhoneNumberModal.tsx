@@ -1,8 +1,8 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { getText, strings } from '#/core/texts/strings';
+import { optionalPhone } from '#/frame/rules';
 import { useForm } from '#/frame/useForm';
-import { optionalPhone } from '../../Lease/contactRules';
 import type { ContactPhone } from '../LeadContact';
 import { LeadContactService } from '../LeadContactService';
 import { EntryModal } from './EntryModal';

@@ -1,7 +1,7 @@
 import { UrlRegex } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
+import { required } from '#/frame/rules';
 import type { Form } from '#/frame/useForm';
-import { required } from '../../Lease/contactRules';
 import type { ContactAddress, LeadContactInformation } from '../LeadContact';
 import { missingParts, withProvinceCode } from './address';
 

@@ -12,7 +12,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
-import { Unit } from '../../Property/Unit';
+import { Unit } from '#/pages/Panel/Property/Unit';
 import type { LeadJson, LeadPermissions } from '../Lead';
 import { Lead } from '../Lead';
 import { LeadService } from '../LeadService';

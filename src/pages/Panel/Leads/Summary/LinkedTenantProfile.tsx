@@ -3,7 +3,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { hasPage } from '#/frame/navigationRef';
-import { Tenant } from '../../Lease/Tenant';
+import { Tenant } from '#/pages/Panel/Lease/Tenant';
 import type { LeadContactSummary } from '../LeadContact';
 import { SummaryCard } from '../SummaryCard';
 

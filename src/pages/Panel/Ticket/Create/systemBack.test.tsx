@@ -30,16 +30,15 @@ test('the system’s back button leaves the step that is shown, and no other', a
   const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener({} as any)));
 
   const store = configureStore({ reducer: { global: globalReducer } });
-  // The form's options have arrived then.
-  await act(async () => {
-    await render(
-      <Provider store={store}>
-        <PaperProvider>
-          <ReportTicket />
-        </PaperProvider>
-      </Provider>,
-    );
-  });
+  render(
+    <Provider store={store}>
+      <PaperProvider>
+        <ReportTicket />
+      </PaperProvider>
+    </Provider>,
+  );
+  // The form's options arrive.
+  await act(async () => {});
   const isShown = (text: string) => screen.queryByText(text) !== null;
 
   await fireEvent.press(await screen.findByText('First step'));
