@@ -13,6 +13,8 @@ type Props = {
   useTranslation?: boolean;
   disabled?: boolean;
   withoutCheckIcon?: boolean;
+  /** Two for three long names, in a higher container. */
+  numberOfLines?: number;
   borderRadius?: number;
   borderColor?: string;
   selectedTabBackgroundColor?: string;
@@ -30,6 +32,7 @@ export function SegmentedControlTabWithIcon({
   useTranslation,
   disabled,
   withoutCheckIcon,
+  numberOfLines = 1,
   borderRadius = 5,
   borderColor = Colors.governorBay,
   selectedTabBackgroundColor: dark = Colors.governorBay,
@@ -76,8 +79,12 @@ export function SegmentedControlTabWithIcon({
               </View>
             )}
             <Text
-              numberOfLines={1}
-              style={{ flexShrink: 1, color: isSelected ? light : (tabTextStyle?.color ?? dark) }}
+              numberOfLines={numberOfLines}
+              style={{
+                flexShrink: 1,
+                textAlign: 'center',
+                color: isSelected ? light : (tabTextStyle?.color ?? dark),
+              }}
             >
               {useTranslation ? getText(`SegmentedControlTab.${value}`) : value}
             </Text>

@@ -35,6 +35,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
         onValueChange={(billNumber) => change({ billNumber })}
       />
       <BottomModalSelect
+        isAutoClose
         borderColor={Colors.warmererGrey}
         placeholder={bills.create.project}
         options={projects.map(({ id, projectName }) => ({ value: id, name: projectName }))}

@@ -56,6 +56,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
       )}
       <BottomModalSelect
+        isAutoClose
         {...look}
         placeholder={isOwner ? placeholder.building : placeholder.buildingOptional}
         options={toOptions(buildings.answer)}
@@ -79,6 +80,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         </View>
       )}
       <BottomModalSelect
+        isAutoClose
         {...look}
         placeholder={bill.isCondoOwner ? placeholder.space : placeholder.spaceOptional}
         options={toOptions(units)}

@@ -43,6 +43,9 @@ export function PaidToCard({ bill, errors, change, options, place }: BillFormSta
         selectedIndex={payees.indexOf(bill.payee)}
         // The company pays vendors only.
         onTabPress={(index) => bill.payor === 'Owner' && change({ payee: payees[index] })}
+        withoutCheckIcon={bill.isCondoOwner}
+        numberOfLines={2}
+        containerStyle={bill.isCondoOwner && { height: 54 }}
         tabTextStyle={bill.payor === 'Owner' ? undefined : { color: Colors.MONO_2 }}
       />
       {bill.payee === 'Vendor' && (
