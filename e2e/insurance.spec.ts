@@ -67,7 +67,10 @@ test('a tenant gets a quote for one apartment and proves the insurance of anothe
   await expect(page.getByText('SQ-77')).toBeVisible();
 });
 
-test('each number of the board lists as many policies', async ({ page }) => {
+test('each number of the board lists as many policies; one seen before opens offline', async ({
+  page,
+  context,
+}) => {
   await signIn(page, 'manager');
   await openPage(page, 'Insurance', 'Policies');
   const numbers = [
@@ -91,6 +94,14 @@ test('each number of the board lists as many policies', async ({ page }) => {
     await number.click();
     expect((await (await reply).json()).totalCount).toBe(count);
   }
+
+  const policy = page.getByRole('link', { name: /Cancelled/ }).first();
+  await policy.click();
+  await expect(title(page, 'Policy detail')).toBeVisible();
+  await back(page);
+  await goOffline(page, context);
+  await policy.click();
+  await expect(title(page, 'Policy detail')).toBeVisible();
 });
 
 test('a manager records a policy with a note, edits and cancels it; the tenant sees it', async ({

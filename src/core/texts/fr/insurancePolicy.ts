@@ -29,7 +29,7 @@ export default {
     mini500K: 'Le minimum {manualPolicyMinimumLiabilityCoverage} $',
     min500KError:
       "Le montant de la couverture de responsabilité doit être d'au moins {manualPolicyMinimumLiabilityCoverage} $.",
-    cancelPolicy: "Politique d'annulation",
+    cancelPolicy: 'Annuler la police',
     cancelPolicyConfirm: "Êtes-vous certain de vouloir annuler cette police d'assurance ?",
     fullNameHolder: 'Nom complet (titulaire de la police)',
     fullName: 'Nom complet',

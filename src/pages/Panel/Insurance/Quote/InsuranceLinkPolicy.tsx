@@ -33,8 +33,12 @@ export default function InsuranceLinkPolicy({ route }: Props) {
       form.reset();
       setResult({ isLinked: true, text: texts.policyHasBeenFound });
     } catch (error) {
+      const { supportEmail } = config;
       const text = (error as RequestError).response
-        ? texts.policyNotFound + config.supportEmail
+        ? // The rest says where to write.
+          supportEmail
+          ? texts.policyNotFound + supportEmail
+          : texts.policyNotFound.split('. ')[0]
         : strings.errors.checkInternetConnection;
       setResult({ isLinked: false, text });
     }
