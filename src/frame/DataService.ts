@@ -63,9 +63,9 @@ async function keepFor(owner: string | null, ...writes: (() => Promise<unknown>)
   if (owner === cacheOwner()) await Promise.allSettled(writes.map((write) => write()));
 }
 
-async function request(url: string, method: Method, params?: object, data?: object) {
+async function request(url: string, method: Method, params?: object, data?: object, inBackground?: boolean) {
   const timeout = constants.access.fetchTimeout;
-  return (await requestGateway.request({ url, method, params, data, timeout })).data ?? {};
+  return (await requestGateway.request({ url, method, params, data, timeout, inBackground })).data ?? {};
 }
 
 /** The filter with the options it offers; nothing when the server doesn't tell them. */
@@ -74,7 +74,9 @@ export async function fetchFilterOptions(baseUrl: string, filter: FilterProperty
   if (filter.type !== 'LIST' && filter.type !== 'ENUM') return filter;
   const params = { queryField: filter.key, truncateSize: 10000, ...filter.queryParams };
   try {
-    return { ...filter, values: (await request(`/${baseUrl}/QueryOptions`, 'GET', params)).list ?? [] };
+    // One request for each filter: they give way to what the user opens meanwhile.
+    const reply = await request(`/${baseUrl}/QueryOptions`, 'GET', params, undefined, true);
+    return { ...filter, values: reply.list ?? [] };
   } catch {
     return null;
   }
