@@ -609,7 +609,7 @@ function addReservationPaths(api: Hono) {
         : bookings
             .map(bookingRow)
             .filter(({ status }) => isShowCancelledItem || status !== 'Cancelled')
-            .toSorted((a, b) => (a.startTime < b.startTime ? -1 : 1)),
+            .toSorted((a, b) => (a.startTime > b.startTime ? -1 : 1)),
     columns: {
       amenityName: chip,
       bookerName: chip,

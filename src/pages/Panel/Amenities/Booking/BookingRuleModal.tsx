@@ -33,7 +33,7 @@ export function BookingRuleModal({ bookingRule, onConfirm, onCancel }: Props) {
           </View>
         </Dialog.Content>
         <Dialog.Actions>
-          <DialogButton onPress={onCancel}>{strings.common.cancel}</DialogButton>
+          <DialogButton onPress={onCancel}>{strings.modal.cancel}</DialogButton>
           <DialogButton onPress={onConfirm} disabled={!hasAgreed}>
             {strings.common.confirm}
           </DialogButton>
