@@ -11,8 +11,8 @@ export interface GatewayRequest extends AxiosRequestConfig {
 const WINDOW = 1000;
 /** So many requests may start within a second. */
 const starts = new Semaphore(13);
-/** In the background four run at a time, because a phone has few connections to a server, and eight a second. */
-const background = new Semaphore(4);
+/** In the background three run at a time, because a phone has few connections to a server, and six a second. */
+const background = new Semaphore(3);
 
 /** Lets at most 13 requests start within a second; the others wait their turn. */
 export const requestGateway = {
