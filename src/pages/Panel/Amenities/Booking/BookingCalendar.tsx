@@ -19,8 +19,11 @@ export function BookingCalendar({ times, disabled }: { times: AmenityTimes; disa
         onPick={(day) => times.pickDay(day.format('YYYY-MM-DD'))}
         disabled={disabled}
       />
-      {days.error && !month && <LoadFailed message={days.error} onRetry={days.reload} />}
-      <Text>{`${strings.amenities.reservation.create.timeZone}: ${month?.timeZoneName ?? ''}`}</Text>
+      {days.error && !month ? (
+        !disabled && <LoadFailed message={days.error} onRetry={days.reload} />
+      ) : (
+        <Text>{`${strings.amenities.reservation.create.timeZone}: ${month?.timeZoneName ?? ''}`}</Text>
+      )}
     </>
   );
 }

@@ -13,6 +13,7 @@ export function TimePicker({ times: all, disabled }: { times: AmenityTimes; disa
   const { duration, slotsEmpty } = strings.amenities.reservation.create;
 
   function starts() {
+    if (disabled && !slots.length) return null;
     if (times.isLoading) return <Spinner style={{ height: 60 }} />;
     if (times.error && !times.answer) return <LoadFailed message={times.error} onRetry={times.reload} />;
     if (!chosen.day || !chosen.duration) return null;
