@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
-import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
@@ -19,6 +17,8 @@ export function PaymentCard({ payment, isUnavailable, onOpen }: Props) {
     [labels.expenseCategoryName, payment.expenseCategoryName],
     [labels.payorName, payment.payorName],
     [labels.building, payment.building],
+    [labels.datePaid, toDateDisplayFormat(payment.datePaid)],
+    [labels.paymentMethod, textForPaymentMethod(payment.paymentMethod)],
   ] as const;
   return (
     <ListItem
@@ -27,16 +27,10 @@ export function PaymentCard({ payment, isUnavailable, onOpen }: Props) {
       isUnavailable={isUnavailable}
       callBackHandler={onOpen}
       rows={rows.map(([title, value]) => !!value && <KeyValueRow key={title} title={title} value={value} />)}
-      rightDetails={
-        <View style={{ maxWidth: '35%', marginLeft: 10, alignItems: 'flex-end', gap: 4 }}>
-          <Text style={{ color: Colors.MONO_2, textAlign: 'right' }}>
-            {toDateDisplayFormat(payment.datePaid)}
-          </Text>
-          {payment.totalAmount != null && (
-            <Text style={{ fontWeight: '700' }}>{decimal(payment.totalAmount).toFixed(2)}$</Text>
-          )}
-          <Text style={{ textAlign: 'right' }}>{textForPaymentMethod(payment.paymentMethod)}</Text>
-        </View>
+      rightItem={
+        payment.totalAmount != null && (
+          <Text style={{ fontSize: 16, fontWeight: '700' }}>{decimal(payment.totalAmount).toFixed(2)}$</Text>
+        )
       }
     />
   );
