@@ -4,7 +4,7 @@ export default {
   billPaymentTabTitle: 'Paiements',
   details: {
     approvalPending: "Cette facture est en attente d'approbation",
-    payBill: 'Payer la facture n°',
+    payBill: 'Payer la facture n° ',
     items: 'éléments',
     action: 'Activités du compte',
     amountOverDue: 'Montant en retard',

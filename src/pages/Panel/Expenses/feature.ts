@@ -163,11 +163,7 @@ export const queueEffects: Feature['queueEffects'] = [
     setCount: vendors.actions.setOfflineCount.type,
     onSuccess: (dispatch) => dispatch(vendors.actions.reload()),
   },
-  {
-    key: 'ADD_VENDOR_BUILDING',
-    setCount: vendors.actions.setOfflineBuildingCount.type,
-    onSuccess: (dispatch) => dispatch(vendors.actions.reload()),
-  },
+  { key: 'ADD_VENDOR_BUILDING', onSuccess: (dispatch) => dispatch(vendors.actions.reload()) },
   { key: 'CANCEL_PAYMENT', onSuccess: reloadBills },
 ];
 

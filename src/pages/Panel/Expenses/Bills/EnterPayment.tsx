@@ -147,7 +147,7 @@ export function EnterPayment({ bill, onClose }: { bill: BillJson; onClose: () =>
         )}
       </FormModal.Content>
       <FormModal.Actions>
-        <DialogButton onPress={onClose}>{strings.common.cancel}</DialogButton>
+        <DialogButton onPress={onClose}>{strings.select.cancel}</DialogButton>
         <DialogButton disabled={isBusy || !proposal.answer} onPress={pay}>
           {texts.payBtn}
         </DialogButton>

@@ -2,12 +2,11 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { CUSTOM_DAYS, projectsFor } from './billForm';
 import { Row } from './Row';
+import { SheetField } from './SheetField';
 import type { BillFormState } from './useBillForm';
 
 const dueDateOptions = () => {
@@ -34,9 +33,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
         value={bill.billNumber}
         onValueChange={(billNumber) => change({ billNumber })}
       />
-      <BottomModalSelect
-        isAutoClose
-        borderColor={Colors.warmererGrey}
+      <SheetField
         placeholder={bills.create.project}
         options={projects.map(({ id, projectName }) => ({ value: id, name: projectName }))}
         value={bill.projectId}

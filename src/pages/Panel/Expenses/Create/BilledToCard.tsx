@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { LinkedTicket } from '#/pages/Panel/TimeTracking/LinkedTicket';
 import type { Payor } from '../BillService';
 import { usePickTicket } from '../usePickTicket';
+import { Choice } from './Choice';
+import { SheetField } from './SheetField';
 import type { BillFormState } from './useBillForm';
 
 const payors: Payor[] = ['Owner', 'PropertyManagement'];
@@ -22,7 +22,6 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
   const { placeholder } = billCreate;
   const isOwner = bill.payor === 'Owner';
   const units = place.answer?.availableUnits;
-  const look = { borderColor: Colors.warmererGrey };
 
   const linkTicket = () =>
     pickTicket({
@@ -44,20 +43,20 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
 
   return (
     <GenericCard title={billCreate.billedTo}>
-      <SegmentedControlTabWithIcon
+      <Choice
         values={[bills.billToOptions.Owner, bills.billToOptions['Property Manager']]}
         selectedIndex={payors.indexOf(bill.payor)}
         onTabPress={(index) => change({ payor: payors[index] })}
       />
       <Text style={{ marginTop: 15, color: Colors.label }}>{billCreate.linkTicket}</Text>
-      {bill.ticket ? (
-        <LinkedTicket ticket={bill.ticket} onChange={linkTicket} />
-      ) : (
-        <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
-      )}
-      <BottomModalSelect
-        isAutoClose
-        {...look}
+      <View style={{ marginBottom: 10 }}>
+        {bill.ticket ? (
+          <LinkedTicket ticket={bill.ticket} onChange={linkTicket} />
+        ) : (
+          <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
+        )}
+      </View>
+      <SheetField
         placeholder={isOwner ? placeholder.building : placeholder.buildingOptional}
         options={toOptions(buildings.answer)}
         loading={buildings.isLoading}
@@ -67,9 +66,9 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         error={errors.buildingId ?? buildings.error}
       />
       {bill.isCondo && (
-        <View style={{ marginVertical: 10, gap: 8 }}>
+        <View style={{ marginBottom: 15, gap: 8 }}>
           <Text>{billCreate.whoIsPayingTo}</Text>
-          <SegmentedControlTabWithIcon
+          <Choice
             values={[
               bills.payorSubTypeOptions['Condo association'],
               bills.payorSubTypeOptions['Condo owner'],
@@ -79,9 +78,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
           />
         </View>
       )}
-      <BottomModalSelect
-        isAutoClose
-        {...look}
+      <SheetField
         placeholder={bill.isCondoOwner ? placeholder.space : placeholder.spaceOptional}
         options={toOptions(units)}
         loading={place.isLoading}

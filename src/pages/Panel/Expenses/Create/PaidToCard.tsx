@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
 import { Colors } from '#/components/theme/Colors';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { Payee } from '../BillService';
 import { VendorService } from '../VendorService';
+import { Choice } from './Choice';
 import { QuickVendorDialog } from './QuickVendorDialog';
 import type { BillFormState } from './useBillForm';
 
@@ -38,14 +38,12 @@ export function PaidToCard({ bill, errors, change, options, place }: BillFormSta
 
   return (
     <GenericCard title={billCreate.paidTo}>
-      <SegmentedControlTabWithIcon
+      <Choice
         values={[Vendor, company, ...(bill.isCondoOwner ? [association] : [])]}
         selectedIndex={payees.indexOf(bill.payee)}
         // The company pays vendors only.
         onTabPress={(index) => bill.payor === 'Owner' && change({ payee: payees[index] })}
         withoutCheckIcon={bill.isCondoOwner}
-        numberOfLines={2}
-        containerStyle={bill.isCondoOwner && { height: 54 }}
         tabTextStyle={bill.payor === 'Owner' ? undefined : { color: Colors.MONO_2 }}
       />
       {bill.payee === 'Vendor' && (

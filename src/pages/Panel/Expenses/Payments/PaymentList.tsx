@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
-import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -30,8 +29,6 @@ export default function PaymentList({ route }: { route: { params?: { id?: number
       isCardItem
       isUsingNewFilters
       listViewName={FilterProperty.ListViewNames.billPayments}
-      name={strings.billPayments.title}
-      offlineCount={billPayments.offlineCount}
       shouldResync={billPayments.reloadCount}
     />
   );
