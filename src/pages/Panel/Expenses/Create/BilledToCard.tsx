@@ -48,12 +48,14 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         selectedIndex={payors.indexOf(bill.payor)}
         onTabPress={(index) => change({ payor: payors[index] })}
       />
-      <Text style={{ marginTop: 15, color: Colors.label }}>{billCreate.linkTicket}</Text>
-      <View style={{ marginBottom: 10 }}>
+      <View style={{ marginTop: 15, marginBottom: 10 }}>
         {bill.ticket ? (
           <LinkedTicket ticket={bill.ticket} onChange={linkTicket} />
         ) : (
-          <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
+          <>
+            <Text style={{ color: Colors.label }}>{billCreate.linkTicket}</Text>
+            <DashedBlueButton title={teamTime.timeEntryCreate.linkToATicket} onPress={linkTicket} />
+          </>
         )}
       </View>
       <SheetField

@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
@@ -7,6 +8,7 @@ import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
+import { vendors } from '../expenseSlices';
 import { VendorService } from '../VendorService';
 import { vendorRules } from '../Vendors/vendorRules';
 
@@ -18,6 +20,7 @@ type Props = {
 
 /** Makes a vendor without leaving the bill that is to be paid to it. It shows as long as it is mounted. */
 export function QuickVendorDialog({ services, onCreated, onDismiss }: Props) {
+  const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();
   const form = useForm({ vendorName: '', serviceTypeIds: [] as number[] }, vendorRules);
   const { serviceTypeIds, vendorName } = form.values;
@@ -28,6 +31,7 @@ export function QuickVendorDialog({ services, onCreated, onDismiss }: Props) {
     submit(() => VendorService.createVendor(form.values, true), {
       success: texts.success,
       onDone({ id }) {
+        dispatch(vendors.actions.reload());
         onCreated({ id, name: vendorName });
         onDismiss();
       },
