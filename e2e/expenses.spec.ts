@@ -13,9 +13,13 @@ async function choose(page: Page, name: RegExp, option: string) {
 
 /** Ticks an option of a dialog that has to be confirmed. */
 async function tick(page: Page, name: RegExp, option: string) {
+  const confirms = page.getByRole('button', { name: 'Confirm' });
+  const count = await confirms.count();
   await button(page, name).click();
   await page.getByText(option, { exact: true }).last().click();
-  await button(page, 'Confirm').click();
+  await confirms.last().click();
+  // The button of the closing dialog would take the next press.
+  await expect(confirms).toHaveCount(count);
 }
 
 async function chooseToday(page: Page, name: RegExp) {

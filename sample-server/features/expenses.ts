@@ -652,7 +652,11 @@ export function addExpenses(api: Hono) {
     const body = await c.req.json();
     const { amountOwing } = amountsOf(bill);
     if (!(body.totalAmount > 0 && body.totalAmount <= amountOwing)) refuse(400, 'This is more than is owed.');
-    pay(bill, { ...body, datePaid: body.datePaid.slice(0, 10) }, userById(whoAsks(c).UserId)!.name);
+    pay(
+      bill,
+      { ...body, datePaid: new Date(body.datePaid).toLocaleDateString('en-CA') },
+      userById(whoAsks(c).UserId)!.name,
+    );
     return c.json({});
   });
   addRecord(api, 'Bills/Payments', { rows: () => payments, details: paymentRow });

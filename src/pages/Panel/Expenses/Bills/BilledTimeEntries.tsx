@@ -6,18 +6,17 @@ import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { usePagedList } from '#/components/lists/usePagedList';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
-import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
-import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import { numberToHhMm } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import type { ListModel } from '#/network/ListModel';
 import type { TimeRawEntryRow } from '#/pages/Panel/TimeTracking/TimeRawEntry';
 import { TimeRawEntry } from '#/pages/Panel/TimeTracking/TimeRawEntry';
-import { sumOf, toMinutes, toMoney } from '../money';
+import { sumOf, toMoney } from '../money';
 import { ListHeader } from './ListHeader';
+import { WorkDay } from './WorkDay';
 
 /** All entries of a bill come at once, so that the totals are theirs. */
 const entriesOf = (billId: number): ListModel<TimeRawEntryRow> => ({
@@ -29,35 +28,6 @@ const entriesOf = (billId: number): ListModel<TimeRawEntryRow> => ({
       .filter(({ key }) => ['employeeName', 'buildingName', 'taskName'].includes(key))
       .map((filter) => ({ ...filter, isStick: filter.key !== 'taskName' })),
 });
-
-function Day({ date, entries }: { date: string; entries: TimeRawEntryRow[] }) {
-  const grey = { color: Colors.MONO_2 };
-  return (
-    <View style={{ marginHorizontal: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: 'white' }}>
-      <Text style={{ padding: 10, color: 'white', backgroundColor: Colors.governorBay }}>
-        {toDateDisplayFormat(date, 'dddd, MMM D, YYYY')}
-      </Text>
-      {entries.map((entry, index) => (
-        <View key={entry.id}>
-          {index > 0 && <Separator styles={{ marginVertical: 0 }} />}
-          <View style={{ flexDirection: 'row', gap: 10, padding: 10 }}>
-            <View style={{ flex: 1 }}>
-              <Text style={grey}>{entry.employeeName}</Text>
-              <Text>{entry.projectName}</Text>
-              <Text style={{ fontWeight: '700' }}>{entry.taskName}</Text>
-              <Text style={{ fontWeight: '700' }}>{entry.buildingName}</Text>
-              {!!entry.notes && <Text style={grey}>{entry.notes}</Text>}
-            </View>
-            <View style={{ alignItems: 'flex-end' }}>
-              <Text style={{ fontWeight: '700' }}>{toCurrencyWithDollar(entry.billedPrice)}</Text>
-              <Text>{numberToHhMm(toMinutes(entry.totalTimeInHours))}</Text>
-            </View>
-          </View>
-        </View>
-      ))}
-    </View>
-  );
-}
 
 /** The hours that a bill charges, day by day. */
 export default function BilledTimeEntries({
@@ -81,7 +51,7 @@ export default function BilledTimeEntries({
     <List
       data={days}
       isCardItem
-      renderItem={({ item: [date, entries] }) => <Day date={date} entries={entries} />}
+      renderItem={({ item: [date, entries] }) => <WorkDay date={date} entries={entries} />}
       refreshing={isLoading && rows.length > 0}
       onRefresh={list.refresh}
       ListHeaderComponent={

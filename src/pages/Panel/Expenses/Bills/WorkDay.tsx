@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { Separator } from '#/components/theme/Separator';
+import { Text } from '#/components/theme/Text';
+import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import type { TimeRawEntryRow } from '#/pages/Panel/TimeTracking/TimeRawEntry';
+import { toMinutes } from '../money';
+
+/** What was worked on one day. */
+export function WorkDay({ date, entries }: { date: string; entries: TimeRawEntryRow[] }) {
+  const grey = { color: Colors.MONO_2 };
+  return (
+    <View style={{ marginHorizontal: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: 'white' }}>
+      <Text style={{ padding: 10, color: 'white', backgroundColor: Colors.governorBay }}>
+        {toDateDisplayFormat(date, 'dddd, MMM D, YYYY')}
+      </Text>
+      {entries.map((entry, index) => (
+        <View key={entry.id}>
+          {index > 0 && <Separator styles={{ marginVertical: 0 }} />}
+          <View style={{ flexDirection: 'row', gap: 10, padding: 10 }}>
+            <View style={{ flex: 1 }}>
+              <Text style={grey}>{entry.employeeName}</Text>
+              <Text>{entry.projectName}</Text>
+              <Text style={{ fontWeight: '700' }}>{entry.taskName}</Text>
+              <Text style={{ fontWeight: '700' }}>{entry.buildingName}</Text>
+              {!!entry.notes && <Text style={grey}>{entry.notes}</Text>}
+            </View>
+            <View style={{ alignItems: 'flex-end' }}>
+              <Text style={{ fontWeight: '700' }}>{toCurrencyWithDollar(entry.billedPrice)}</Text>
+              <Text>{numberToHhMm(toMinutes(entry.totalTimeInHours))}</Text>
+            </View>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
