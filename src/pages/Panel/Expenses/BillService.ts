@@ -70,16 +70,16 @@ const today = () => {
 };
 
 export const BillService = {
-  createOptions: async () => (await get<{ data: BillOptions }>(bills.createOptions)).data,
+  createOptions: async () => (await get<{ data: BillOptions }>(bills.createOptions)).data ?? {},
   fetchBuildings: async (payor: Payor) =>
-    (await get<{ list: BillBuilding[] }>(bills.createOptionsBuildings(payor))).list,
+    (await get<{ list: BillBuilding[] }>(bills.createOptionsBuildings(payor))).list ?? [],
   fetchUnits: async (buildingId: number) =>
     (
       await get<{ data: { availableUnits?: BillUnit[]; vendorsInBuilding?: number[] } }>(
         bills.fetchUnitsByBuildingPayeePayor(buildingId, 'PropertyManagement', 'Vendor'),
         today(),
       )
-    ).data,
+    ).data ?? {},
   /** Each vendor has taxes of its own; all other payees share theirs. */
   fetchTaxes: async (payor: Payor, payee: Payee, vendorId: number | null) =>
     (
@@ -89,7 +89,7 @@ export const BillService = {
             today(),
           )
         : get<{ data: TaxOptions }>(bills.expensesBillsCreateOptsPayeePM(payor, payee)))
-    ).data,
+    ).data ?? {},
 
   uploadReceipt: (content: PickedFile) =>
     NetworkService.upload({ uploadEndpoint: bills.uploadReceipt, partName: 'file', content }),

@@ -38,7 +38,11 @@ export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
           <Text style={[cardStyles.value, { fontWeight: '700' }]}>{toCurrencyWithDollar(amount)}</Text>
         </View>
       ))}
-      {hasPage(billsPage) && <DialogButton onPress={openBills}>{strings.bills.title}</DialogButton>}
+      {hasPage(billsPage) && (
+        <View style={{ alignItems: 'flex-start', marginLeft: -8 }}>
+          <DialogButton onPress={openBills}>{strings.bills.title}</DialogButton>
+        </View>
+      )}
       <SubHeading value={workedHours} styles={{ marginTop: 10 }} />
       <KeyValueRow title={`${numberToHhMm(ticket.totalWorkedTimeInMinutes ?? 0)} ${strings.common.Hours}`} />
     </GenericCard>
