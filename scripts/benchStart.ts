@@ -1,5 +1,6 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import type { Page } from '@playwright/test';
 import { chromium } from '@playwright/test';
 import { signIn } from '../e2e/signIn';
 
@@ -16,14 +17,7 @@ const build = (folder: string, output: string) =>
   });
 
 /** Milliseconds from the opening of a page to this text, on a slow processor and without an answer from the server. */
-async function timeTo(text: string, root: string, user?: string) {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'sample-server/serve.ts'], {
-    env: { ...process.env, DIST: root, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const address = String((await once(server.stdout, 'data'))[0]).trim();
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+async function timeTo(page: Page, address: string, text: string, user?: string) {
   if (user) {
     await signIn(page, user, address);
     await page.getByText(text).first().waitFor();
@@ -47,9 +41,23 @@ async function timeTo(text: string, root: string, user?: string) {
     await page.waitForFunction(() => performance.getEntriesByName('shown').length);
     times.push(await page.evaluate(() => performance.getEntriesByName('shown')[0]!.startTime));
   }
-  await browser.close();
-  server.kill();
   return times.sort((a, b) => a - b)[runs >> 1]!;
+}
+
+async function measure(root: string, text: string, user?: string) {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'sample-server/serve.ts'], {
+    env: { ...process.env, DIST: root, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  try {
+    const address = String((await once(server.stdout, 'data'))[0]).trim();
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    return await timeTo(page, address, text, user);
+  } finally {
+    await browser.close();
+    server.kill();
+  }
 }
 
 /** How long the first kept rows take, and how many times as long as the first text of an empty app. */
@@ -57,13 +65,13 @@ export async function benchStart(tell: (name: string, time: number, note?: strin
   findChromium();
   build('.', 'dist/web');
   build('scripts/emptyApp', '../../dist/empty');
-  const empty = await timeTo('Hello', 'dist/empty');
+  const empty = await measure('dist/empty', 'Hello');
   tell('Start of an empty app', empty);
   for (const [user, row] of [
     ['manager', 'Le Tilleul'],
     ['tenant', 'Electrical'],
   ] as const) {
-    const time = await timeTo(row, 'dist/web', user);
+    const time = await measure('dist/web', row, user);
     tell(
       `Start to the first kept rows of a ${user}`,
       time,
