@@ -1,0 +1,140 @@
+import { constants } from '#/core/constants';
+import { dayjs } from '#/core/dates';
+import { stringToDateObject } from '#/core/formats';
+import { dispatch } from '#/frame/dispatch';
+import { globalActions } from '#/frame/globalSlice';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService, QUEUED } from '#/network/NetworkService';
+import { actionQueue } from '#/network/offlineQueue';
+import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
+import { timeEntries } from './timeSlice';
+
+type Id = number;
+
+export interface TaskOption {
+  taskId: Id;
+  taskName: string;
+  billableType?: string | null;
+  isAllowBillableOverride?: boolean;
+}
+
+const { timeTracking } = endpoints;
+const {
+  TimeTrackingTimerStart,
+  TimeTrackingTimerStop,
+  TimeTrackingTimeEntryCreated,
+  TimeTrackingTimeEntryUpdated,
+} = constants.GeolocationEventType;
+
+const read = (endpoint: string, params?: Record<string, unknown>) =>
+  new NetworkRequest(endpoint).prepare({ params }).execute();
+
+const readList = async <Option>(endpoint: string, params?: Record<string, unknown>): Promise<Option[]> =>
+  (await read(endpoint, params)).list ?? [];
+
+/** Asks for a report of where the phone is; nobody waits for it. */
+const reportPosition = (payload: { timeTrackingTimeEntryId?: Id | null; geolocationEventType: number }) =>
+  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
+
+const recordOf = (id: Id) => `TimeEntries/${id}`;
+
+/** What follows every change of an entry. */
+function reload() {
+  dispatch(timeEntries.actions.reload());
+  dispatch(globalActions.fetchOngoingTimer());
+}
+
+export const TimeEntryService = {
+  fetchEmployees: () =>
+    readList<{ employeeId: Id; employeeName: string; hasOngoingTimer?: boolean }>(
+      timeTracking.timeEntryCreateOptionEmployee,
+    ),
+  fetchProjects: (employeeId: Id, buildingId: Id | null) =>
+    readList<{ timeTrackingProjectId: Id; projectName: string }>(
+      timeTracking.timeEntryCreateOptionProjectsByEmployee(employeeId),
+      { buildingId },
+    ),
+  fetchTasks: (
+    employeeId: Id,
+    projectId: Id,
+  ): Promise<{ list?: TaskOption[]; permissions?: { canCreateTimeTrackingTask?: boolean } }> =>
+    read(timeTracking.timeEntryCreateOptionTasksByProject(employeeId, projectId)),
+  fetchBuildings: (employeeId: Id, projectId: Id | null) =>
+    readList<{ buildingId: Id; buildingName: string }>(
+      projectId
+        ? timeTracking.timeEntryCreateOptionBuildingsByProject(projectId)
+        : timeTracking.timeEntryCreateOptionBuildingsByEmployee(employeeId),
+    ),
+  fetchUnits: (buildingId: Id) =>
+    readList<{ unitId: Id; unitName: string }>(
+      timeTracking.timeEntryCreateOptionsUnitsByBuilding(buildingId),
+    ),
+
+  fetchPermissions: async (): Promise<{ canCreateNonTimerTimeEntries?: boolean }> =>
+    (await read(timeTracking.timeEntryGeneral)).permissions ?? {},
+
+  fetchEntry: (
+    id: Id,
+  ): Promise<{ data: TimeEntryDetail; permissions?: { canEditTimeTrackingTimeEntries?: boolean } }> =>
+    read(timeTracking.timeEntryDetail(id)),
+
+  /** Never waits for the connection: the server measures the time. */
+  async startTimer(body: TimerStartRequest) {
+    reportPosition({ geolocationEventType: TimeTrackingTimerStart });
+    await new NetworkRequest(timeTracking.timeEntriesStartTimer)
+      .prepare({ method: 'POST', data: body })
+      .execute();
+    reload();
+  },
+
+  /** Stops a timer now. A stop that still waits for the connection keeps its time. */
+  async stopTimer({ timeTrackingTimeEntryId: id, timerGuid, employeeId }: RunningTimer) {
+    const key = `stop-timer-${id}`;
+    const isWaiting = !!(await actionQueue.getAction(key));
+    if (!isWaiting)
+      reportPosition({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop });
+    const reply = isWaiting
+      ? QUEUED
+      : await NetworkService.sendResource({
+          endpoint: timeTracking.timeEntriesStopTimer,
+          method: 'POST',
+          bodyParams: {
+            timeTrackingTimeEntryId: id,
+            timerGuid,
+            employeeId,
+            stopTime: stringToDateObject(dayjs()),
+          },
+          queueIfOffline: true,
+          actionQueueKey: key,
+          record: recordOf(id),
+        });
+    if (reply === QUEUED) dispatch(timeEntries.actions.setStoppedTimer(id));
+    dispatch(timeEntries.actions.reload());
+    return reply;
+  },
+
+  /** Creates an entry, or changes the one whose id it has. */
+  async save(body: TimeEntryRequest) {
+    const id = body.timeTrackingTimeEntryId;
+    reportPosition({
+      timeTrackingTimeEntryId: id,
+      geolocationEventType: id ? TimeTrackingTimeEntryUpdated : TimeTrackingTimeEntryCreated,
+    });
+    const reply = await NetworkService.sendResource({
+      endpoint: id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries,
+      method: id ? 'PUT' : 'POST',
+      bodyParams: body,
+      queueIfOffline: true,
+      actionQueueKey: `time-entry-${id ?? body.timerId}`,
+      record: id ? recordOf(id) : undefined,
+    });
+    reload();
+    return reply;
+  },
+
+  async delete(id: Id) {
+    await new NetworkRequest(timeTracking.timeEntryDetail(id)).prepare({ method: 'DELETE' }).execute();
+    reload();
+  },
+};

@@ -1,0 +1,78 @@
+import type { Dayjs } from '#/core/dates';
+import { dayjs } from '#/core/dates';
+import { dateTimeToMoment, dateToTime, stringToDateObject } from '#/core/formats';
+import type { TimeEntryDetail } from './TimeEntry';
+
+const DAY = 24 * 60;
+
+/** When somebody worked: the end is always the start plus the minutes, on its real day. */
+export interface WorkSpan {
+  /** "YYYY-MM-DD" */
+  day: string;
+  /** Minutes after midnight. */
+  start: number;
+  minutes: number;
+  /** A time was picked, or a timer has measured it: the start stays where it is. */
+  isFixed: boolean;
+}
+
+type Change = { minutes: number } | { start: number } | { end: number } | { day: string };
+
+const dayText = (date: Dayjs) => date.format('YYYY-MM-DD');
+
+/** Work that ends now, but begins on its day at the earliest. */
+const untilNow = (span: WorkSpan, now: Dayjs): WorkSpan => ({
+  ...span,
+  start: span.day === dayText(now) ? Math.max(0, dateToTime(now) - span.minutes) : 0,
+});
+
+export const newSpan = (day: Dayjs, now: Dayjs) =>
+  untilNow({ day: dayText(day), start: 0, minutes: 0, isFixed: false }, now);
+
+/** What one picked value makes of the others. */
+export function changeSpan(span: WorkSpan, change: Change, now: Dayjs): WorkSpan {
+  if ('start' in change) {
+    const minutes = Math.max(0, span.start + span.minutes - change.start);
+    return { ...span, start: change.start, minutes, isFixed: true };
+  }
+  if ('end' in change) {
+    // An end that isn't after the start is one of the next day.
+    const minutes = change.end > span.start ? change.end - span.start : change.end + DAY - span.start;
+    return { ...span, minutes, isFixed: true };
+  }
+  const next = { ...span, ...change };
+  return span.isFixed ? next : untilNow(next, now);
+}
+
+/** Minutes after midnight, on whichever day. */
+export const endOf = ({ start, minutes }: WorkSpan) => (start + minutes) % DAY;
+
+const at = (day: string, minutes: number) =>
+  stringToDateObject(
+    dayjs(day)
+      .add(Math.floor(minutes / DAY), 'day')
+      .hour(Math.floor((minutes % DAY) / 60))
+      .minute(minutes % 60),
+  );
+
+/** The fields of a request. */
+export const spanFields = ({ day, start, minutes }: WorkSpan) => ({
+  entryDate: at(day, 0),
+  startTime: at(day, start),
+  stopTime: at(day, start + minutes),
+  totalTimeInMinutes: minutes,
+});
+
+/** Whole minutes since a timer was started; less than none when the server's clock is ahead. */
+export const minutesSince = (start: Dayjs, now: Dayjs) => now.diff(start, 'minute');
+
+export function spanOfEntry(entry: TimeEntryDetail, now: Dayjs): WorkSpan {
+  const start = entry.timeEntryStartTime && dateTimeToMoment(entry.timeEntryStartTime);
+  const isRunning = !!start && !entry.timeEntryStopTime && !entry.totalTimeInMinutes;
+  return {
+    day: dayText(dateTimeToMoment(entry.timeEntryDateValue)),
+    start: dateToTime(start),
+    minutes: isRunning ? Math.max(0, minutesSince(start, now)) : (entry.totalTimeInMinutes ?? 0),
+    isFixed: true,
+  };
+}
