@@ -11,7 +11,16 @@ export function pageOf({ navigable, paymentType, transactionType }: TenantTransa
   return charges.includes(transactionType) ? 'LeasesPaymentInvoice' : null;
 }
 
-export function openTransaction(transaction: TenantTransaction, leaseId: number) {
-  const page = pageOf(transaction);
-  if (page) NavigationManager.panel.push(page, { item: transaction, leaseId });
+/** Opens what there is; `receiptPage` shows the receipts of online payments. */
+export function openTransaction(item: TenantTransaction, leaseId: number, receiptPage = 'PaymentReceipt') {
+  const page = pageOf(item);
+  if (page === 'PaymentReceipt')
+    NavigationManager.panel.push(receiptPage, {
+      item,
+      leaseId,
+      id: item.id,
+      receiptId: item.id,
+      receiptType: 'Lease',
+    });
+  else if (page) NavigationManager.panel.push(page, { item });
 }

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { Colors } from '#/components/theme/Colors';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { Text } from '#/components/theme/Text';
+import { useTap } from '#/components/theme/useTap';
+import { toCurrencyWithDollar } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { TenantLease } from './LeaseForTenant';
+import { getFormattedSpaces } from './LeaseForTenant';
+
+type Props = { lease: TenantLease; isShowDepositHoldingBalanceToTenants?: boolean };
+
+/** What the tenant still owes of a deposit, and what the company holds. */
+export function DepositSummary({ lease, isShowDepositHoldingBalanceToTenants: isHeldShown }: Props) {
+  'use no memo'; // The texts follow the language.
+  const pay = useTap(() => NavigationManager.panel.goTo('Leases'));
+  const texts = strings.leases.deposits;
+  const owed = toCurrencyWithDollar(lease.depositBalance);
+  const held = toCurrencyWithDollar(lease.depositHoldingBalance);
+  const isOwing = (lease.depositBalance ?? 0) > 0;
+  const explanation = isHeldShown ? texts.explainerText : texts.explainerTextNoHolding;
+  return (
+    <View style={{ gap: 10 }}>
+      <Text style={{ fontSize: 18, fontWeight: '700', color: Colors.mountainMeadowOne }}>
+        {getFormattedSpaces(lease)}
+      </Text>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 15 }}>
+        <Text style={{ flex: 1, color: Colors.label }}>
+          {explanation.replace('{0}', () => owed).replace('{1}', () => held)}
+        </Text>
+        <Icon source="safe" size={48} color={Colors.mountainMeadow} />
+      </View>
+      <View style={{ flexDirection: 'row', gap: 15 }}>
+        <View style={{ flex: 1 }}>
+          <Text style={isOwing && { color: Colors.red_3 }}>{texts.balanceOwing}</Text>
+          <Text style={[{ fontSize: 20, lineHeight: 28 }, isOwing && { color: Colors.red_3 }]}>{owed}</Text>
+        </View>
+        {isHeldShown && (
+          <View style={{ flex: 1 }}>
+            <Text>{texts.balanceHeld}</Text>
+            <Text style={{ fontSize: 20, lineHeight: 28 }}>{held}</Text>
+          </View>
+        )}
+      </View>
+      {isOwing && <PrimaryButton title={texts.makeDepositPayment} onPress={pay} />}
+    </View>
+  );
+}

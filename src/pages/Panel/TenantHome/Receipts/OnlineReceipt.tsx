@@ -1,0 +1,109 @@
+import { CardData } from '#/components/cards/CardData';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Tag } from '#/components/cards/Tag';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Colors } from '#/components/theme/Colors';
+import { GreyButton } from '#/components/theme/GreyButton';
+import { Text } from '#/components/theme/Text';
+import { toCurrencyWithDollar } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { useAnswer } from '#/frame/useAnswer';
+import { useSubmit } from '#/frame/useSubmit';
+import { InsuranceService } from '#/pages/Panel/Insurance/InsuranceService';
+import type { ReceiptReply } from '../LeaseForTenantService';
+import { LeaseForTenantService } from '../LeaseForTenantService';
+import { paymentStatus } from '../paymentStatus';
+import { cardBrand } from './cardBrand';
+import { StatusBar } from './StatusBar';
+
+type Props = {
+  route: {
+    params: {
+      /** The payment or refund of a lease. */
+      item?: { id: number | string };
+      leaseId?: number;
+      /** The payment of an insurance policy. */
+      id?: number;
+    };
+  };
+};
+
+/** The receipt of an online payment, for a lease or an insurance policy. */
+export default function OnlineReceipt({ route: { params } }: Props) {
+  'use no memo'; // The texts follow the language.
+  const { item, leaseId, id } = params;
+  const { submit, isBusy } = useSubmit();
+  const ofLease = item && leaseId ? ([leaseId, item.id] as const) : null;
+  const { answer, ...request } = useAnswer(async () => {
+    const reply: { data?: ReceiptReply | null } = await (ofLease
+      ? LeaseForTenantService.getPaymentReceipt(...ofLease)
+      : InsuranceService.getPolicyReceipt(id!));
+    return reply.data;
+  });
+  if (!answer) return <NotLoaded {...request} />;
+
+  const { leaseDetails, policyReceipt } = strings;
+  const texts = leaseDetails.receipt;
+  const receipt = answer.receipt ?? {};
+  const refundId = answer.lastRefundLedgerEntryGeneratedId;
+  const openRefund = () =>
+    NavigationManager.panel.push('PaymentReceipt', { item: { id: refundId!.split('-')[1] }, leaseId });
+  return (
+    <CardColumn>
+      <GenericCard title={receipt.description === 'Refund' ? texts.refund : texts.paymentReceipt}>
+        <StatusBar {...paymentStatus({ ...answer, ...receipt })} />
+        {!!refundId && <Tag text={texts.paymentRefunded} tagColor="red" />}
+        {receipt.isDeposit && <Tag text={texts.depositPayment} tagColor="grey" />}
+        <CardData
+          data={[
+            { key: texts.description, value: receipt.description },
+            { key: policyReceipt.policyNumber, value: ofLease ? null : answer.id },
+            { key: texts.buildings, value: receipt.buildings },
+            { key: texts.spaces, value: receipt.spaces },
+            { key: policyReceipt.paymentAuthor, value: receipt.paymentAuthor },
+            { key: texts.orderId, value: receipt.orderId },
+            { key: texts.referenceNumber, value: receipt.referenceNumber },
+            { key: texts.authorisationCode, value: receipt.authorisationCode },
+            { key: texts.timeStamp, value: receipt.timeStamp },
+            { key: texts.cardType, value: cardBrand(receipt.cardType) },
+            { key: texts.cardNumber, value: receipt.cardLastDigits },
+            { key: texts.paymentMethod, value: receipt.paymentMethod },
+            {
+              key: texts.refundId,
+              value: refundId,
+              viewValue: (
+                <Text
+                  role="link"
+                  onPress={openRefund}
+                  style={[cardStyles.value, { color: Colors.governorBay }]}
+                >
+                  {refundId}
+                </Text>
+              ),
+            },
+            { key: texts.paymentAmount, value: ofLease && toCurrencyWithDollar(receipt.amount) },
+            { key: texts.paymentFee, value: ofLease && toCurrencyWithDollar(receipt.onlinePaymentFee) },
+            { key: texts.totalAmount, value: toCurrencyWithDollar(receipt.totalAmount) },
+            { key: texts.merchantName, value: receipt.merchantName },
+            { key: texts.merchantUrl, value: receipt.merchantUrl },
+            { key: texts.memo, value: receipt.transactionDescription },
+          ].filter(({ value }) => value)}
+        />
+      </GenericCard>
+      {ofLease && (
+        <GreyButton
+          title={texts.resendEmail}
+          isLoading={isBusy}
+          onPress={() =>
+            submit(() => LeaseForTenantService.resendEmail(...ofLease), {
+              success: leaseDetails.emailSentSuccess,
+            })
+          }
+        />
+      )}
+    </CardColumn>
+  );
+}
