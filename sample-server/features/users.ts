@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { companyName, employees, tenants } from '../company';
-import { whoAsks } from '../session';
+import { isTenant, whoAsks } from '../session';
 
 type Account = Record<string, any>;
 
@@ -83,7 +83,14 @@ export function addUsers(api: Hono) {
   );
 
   api.get('/Users/Current', (c) =>
-    c.json({ data: account(whoAsks(c).UserId), permissions: { canViewDashboardCards: true } }),
+    c.json({
+      data: account(whoAsks(c).UserId),
+      permissions: {
+        canViewDashboardCards: true,
+        isEnableTimeTracking: true,
+        canCreateTimeEntries: !isTenant(whoAsks(c)),
+      },
+    }),
   );
 
   for (const path of ['/Users/Current', '/Users/Current/Tenant'])
@@ -125,11 +132,5 @@ export function addUsers(api: Hono) {
     api.post(`/PushNotification/action/${action}`, (c) => c.json({}));
 
   api.get('/Dashboard/Permissions', (c) => c.json({ permissions: { canViewDashboardCards: true } }));
-  api.post('/TimeTracking/TimeSheets/CurrentUser/action/CheckIsManagerInAtLeastOneProject', (c) =>
-    c.json({ permissions: { isManagerInAtLeastOneProject: true } }),
-  );
   api.get('/TimeTracking/TimeSheets/CurrentUser/action/GetStartDayOfWeek', (c) => c.json({ data: 1 }));
-  api.get('/TimeTracking/TimeEntries/Timer/CurrentUser/action/GetOngoingTimer', (c) =>
-    c.json({ data: null }),
-  );
 }

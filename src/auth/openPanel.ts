@@ -6,7 +6,6 @@ import { setUserId, setUserType } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
-import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import { setCrashUser } from '#/platform/crashReports';
 import { fetchUser } from './fetchUser';
@@ -46,8 +45,16 @@ function loadTimeSettings(dispatch: Dispatch) {
     }),
     (isManager) => dispatch(globalActions.setIsManagerInAtLeastOneProject(isManager)),
   );
-  tell(new NetworkRequest(timeTracking.getWeekStartOfday).prepare().execute(), ({ data }) => {
-    dateLocale.setWeekStart(data);
-    dispatch(globalActions.setStartDayOfWeek(data));
-  });
+  tell(
+    NetworkService.getResource({
+      save: true,
+      endpoint: timeTracking.getWeekStartOfday,
+      storageKey: 'START_DAY_OF_WEEK',
+      toState: (reply): number => reply?.data ?? 0,
+    }),
+    (day) => {
+      dateLocale.setWeekStart(day);
+      dispatch(globalActions.setStartDayOfWeek(day));
+    },
+  );
 }

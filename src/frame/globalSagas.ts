@@ -2,6 +2,7 @@ import { endpoints } from '#/network/apiEndpoints';
 import { ConnectivityManager } from '#/network/connectivity';
 import { currentSession, getRawAccessToken } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import { actionQueue } from '#/network/offlineQueue';
 import { globalActions } from './globalSlice';
 import { every } from './sagas';
 
@@ -16,6 +17,9 @@ export const globalSagas = [
     if (!(await ConnectivityManager.isServerReachable()) || !(await getRawAccessToken())) return;
     const request = new NetworkRequest(endpoints.timeTracking.getOngoingTimer).prepare();
     const reply = await request.execute().catch(() => null);
-    if (session === currentSession()) dispatch(globalActions.setOngoingTimer(reply?.data ?? null));
+    // Without an answer the timer that shows stays.
+    if (!reply || session !== currentSession()) return;
+    const isStopped = await actionQueue.getAction(`stop-timer-${reply.data?.timeTrackingTimeEntryId}`);
+    dispatch(globalActions.setOngoingTimer((!isStopped && reply.data) || null));
   }),
 ];

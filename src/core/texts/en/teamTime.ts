@@ -183,6 +183,7 @@ export default {
   },
   timeEntryCreate: {
     addTimeEntry: 'Add time entry',
+    anotherTimerRunning: 'Another timer is currently running for this employee',
     attachTicket: 'Attach a ticket to this bill',
     billableType: 'Billing type',
     building: 'Building',
@@ -206,6 +207,8 @@ export default {
       'Please select an employee, a project, a task and a building.',
     space: 'Space',
     startATimer: 'Start a timer',
+    stopTimer: 'Stop the timer',
+    timerStopped: 'The timer has been stopped',
     startTime: 'Start time',
     task: 'Task (required)',
     taskField: 'Task',

@@ -183,6 +183,7 @@ export default {
   },
   timeEntryCreate: {
     addTimeEntry: 'Ajouter une entrée de temps',
+    anotherTimerRunning: 'Un autre compteur est en cours pour cet employé',
     attachTicket: 'Joindre un billet à cette facture',
     billableType: 'Type de facturation',
     building: 'Immeuble',
@@ -207,6 +208,8 @@ export default {
       'Veuillez sélectionner un employé, un projet, une tâche et un immeuble.',
     space: 'Espace',
     startATimer: 'Démarrer le compteur',
+    stopTimer: 'Arrêter le compteur',
+    timerStopped: 'Le compteur a été arrêté',
     startTime: 'Heure de début',
     task: 'Tâche (obligatoire)',
     taskField: 'Tâche',

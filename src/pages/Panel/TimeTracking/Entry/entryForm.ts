@@ -1,0 +1,98 @@
+import { constants } from '#/core/constants';
+import { dayjs } from '#/core/dates';
+import { generateId } from '#/core/generateId';
+import type { TicketLink } from '../LinkedTicket';
+import type { TimeEntryDetail, TimeEntryRequest } from '../TimeEntry';
+import type { WorkSpan } from '../workSpan';
+import { newSpan, spanFields, spanOfEntry } from '../workSpan';
+
+export type EntryTicket = TicketLink & {
+  id?: number;
+  locationBuildingId?: number | null;
+  locationBuilding?: string | null;
+  locationUnitId?: number | null;
+  locationUnit?: string | null;
+};
+
+export interface EntryValues {
+  span: WorkSpan;
+  employeeId: number | null;
+  projectId: number | null;
+  taskId: number | null;
+  /** Missing while the task's own counts. */
+  billableType: string | null;
+  buildingId: number | null;
+  unitId: number | null;
+  ticket: EntryTicket | null;
+  tags: string[];
+  notes: string;
+}
+
+/** What the page that opens the form knows of a new entry. */
+export interface Opener {
+  employeeId?: number;
+  /** "YYYY-MM-DD" */
+  day?: string;
+  ticket?: EntryTicket;
+}
+
+/** A ticket brings its place along. */
+export const linkTicket = (ticket: EntryTicket | null) =>
+  ticket
+    ? { ticket, buildingId: ticket.locationBuildingId ?? null, unitId: ticket.locationUnitId ?? null }
+    : { ticket };
+
+export const newValues = ({ employeeId, day, ticket }: Opener, userId: number | null): EntryValues => ({
+  span: newSpan(dayjs(day), dayjs()),
+  employeeId: employeeId ?? userId,
+  projectId: null,
+  taskId: null,
+  billableType: null,
+  buildingId: null,
+  unitId: null,
+  tags: [],
+  notes: '',
+  ...linkTicket(ticket ?? null),
+});
+
+export const valuesOf = (entry: TimeEntryDetail): EntryValues => ({
+  span: spanOfEntry(entry, dayjs()),
+  employeeId: entry.employeeId,
+  projectId: entry.timeTrackingProjectId,
+  taskId: entry.timeTrackingTaskId,
+  billableType: entry.billableType || null,
+  buildingId: entry.buildingId ?? null,
+  unitId: entry.unitId ?? null,
+  ticket: entry.issueId
+    ? {
+        id: entry.issueId,
+        generatedId: entry.issueGeneratedId,
+        category: entry.issueCategory,
+        categoryId: entry.issueCategoryId,
+        descriptionFirst100: entry.issueDescription,
+      }
+    : null,
+  tags: entry.tags ?? [],
+  notes: entry.notes ?? '',
+});
+
+/** The fields that a timer's start and an entry have in common; `values` are complete. */
+export const workFields = (values: EntryValues) => ({
+  employeeId: values.employeeId!,
+  timeTrackingProjectId: values.projectId!,
+  timeTrackingTaskId: values.taskId!,
+  billableType: values.billableType ?? constants.BillableTypes.OWNER,
+  issueId: values.ticket?.id ?? null,
+  buildingId: values.buildingId,
+  unitId: values.unitId,
+  notes: values.notes,
+});
+
+export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): TimeEntryRequest => ({
+  timeTrackingTimeEntryId: entry?.timeTrackingTimeEntryId ?? null,
+  timerId: generateId(),
+  ...spanFields(values.span),
+  ...(entry?.isSystemGenerated && { startTime: null, stopTime: null }),
+  ...workFields(values),
+  tags: values.tags,
+});

@@ -1,0 +1,78 @@
+import { uniqBy } from 'es-toolkit';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { useAnswer } from '#/frame/useAnswer';
+import type { TimeEntryDetail } from '../TimeEntry';
+import { TimeEntryService } from '../TimeEntryService';
+import type { EntryValues } from './entryForm';
+
+type Option = SelectOption<number>;
+
+const option = (value?: number | null, name?: string | null): Option[] =>
+  value ? [{ value, name: name ?? '' }] : [];
+const merge = (...lists: (Option[] | undefined)[]) =>
+  uniqBy(
+    lists.flatMap((list) => list ?? []),
+    ({ value }) => value,
+  );
+
+/**
+ * What the form offers, each list on its own, and what of the user's choices holds: a project or task that the
+ * chosen employee isn't offered falls away. What was saved keeps its name, whatever the lists say.
+ */
+export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | null, withEmployees: boolean) {
+  const { employeeId, buildingId, ticket } = chosen;
+  const saved = entry?.employeeId === employeeId ? entry : null;
+
+  const employees = useAnswer(TimeEntryService.fetchEmployees, { about: withEmployees ? '' : null });
+  const projects = useAnswer(() => TimeEntryService.fetchProjects(employeeId!, buildingId), {
+    about: employeeId && `${employeeId} ${buildingId}`,
+  });
+  const projectOptions = merge(
+    projects.answer?.map((one) => ({ value: one.timeTrackingProjectId, name: one.projectName })),
+    option(saved?.timeTrackingProjectId, saved?.projectName),
+  );
+  const isOffered = (options: Option[], value: number | null) => options.some((one) => one.value === value);
+  const projectId = isOffered(projectOptions, chosen.projectId) ? chosen.projectId : null;
+
+  const tasks = useAnswer(() => TimeEntryService.fetchTasks(employeeId!, projectId!), {
+    about: employeeId && projectId && `${employeeId} ${projectId}`,
+  });
+  const hasSavedTask = saved?.timeTrackingProjectId === projectId;
+  const taskOptions = merge(
+    tasks.answer?.list?.map((one) => ({ value: one.taskId, name: one.taskName })),
+    hasSavedTask ? option(saved?.timeTrackingTaskId, saved?.taskName) : [],
+  );
+  const taskId = isOffered(taskOptions, chosen.taskId) ? chosen.taskId : null;
+  const task = tasks.answer?.list?.find((one) => one.taskId === taskId);
+
+  const buildings = useAnswer(() => TimeEntryService.fetchBuildings(employeeId!, projectId), {
+    about: employeeId && `${employeeId} ${projectId}`,
+  });
+  const units = useAnswer(() => TimeEntryService.fetchUnits(buildingId!), { about: buildingId });
+
+  return {
+    values: { ...chosen, projectId, taskId, billableType: chosen.billableType ?? task?.billableType ?? null },
+    task,
+    canCreateTask: !!tasks.answer?.permissions?.canCreateTimeTrackingTask,
+    reloadTasks: tasks.reload,
+    hasOtherTimer: !!employees.answer?.find((one) => one.employeeId === employeeId)?.hasOngoingTimer,
+    options: {
+      employees: merge(
+        employees.answer?.map((one) => ({ value: one.employeeId, name: one.employeeName })),
+        option(entry?.employeeId, entry?.employeeName),
+      ),
+      projects: projectOptions,
+      tasks: taskOptions,
+      buildings: merge(
+        buildings.answer?.map((one) => ({ value: one.buildingId, name: one.buildingName })),
+        option(entry?.buildingId, entry?.buildingName),
+        option(ticket?.locationBuildingId, ticket?.locationBuilding),
+      ),
+      units: merge(
+        units.answer?.map((one) => ({ value: one.unitId, name: one.unitName })),
+        buildingId === entry?.buildingId ? option(entry?.unitId, entry?.unitName) : [],
+        buildingId === ticket?.locationBuildingId ? option(ticket?.locationUnitId, ticket?.locationUnit) : [],
+      ),
+    },
+  };
+}
