@@ -12,7 +12,7 @@ import { addLeads } from './features/leads';
 import { addLeases } from './features/leases';
 import { addProperties } from './features/properties';
 import { addTeam } from './features/team';
-import { addTenantHome } from './features/tenantHome';
+import { addTenantHome, paymentPage } from './features/tenantHome';
 import { addTickets } from './features/tickets';
 import { addTimeTracking } from './features/timeTracking';
 import { addUsers } from './features/users';
@@ -66,6 +66,7 @@ api.use('*', async (c, next) => {
   c.res = new Response(text.replaceAll('"/api/', `"${origin}/api/`), c.res);
 });
 
+app.get('/t/leases', paymentPage);
 addAuth(api);
 api.use('*', signedIn);
 for (const add of features) add(api);

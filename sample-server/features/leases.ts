@@ -6,6 +6,7 @@ import { addRecord } from '../records';
 import type { Claims } from '../session';
 import { isTenant } from '../session';
 import { addLeaseForms, leaseDetails, leasePermissions } from './leaseForms';
+import { tenantLease, tenantLeasePermissions } from './tenantHome';
 import { addTenants, spaceNames } from './tenants';
 
 function toRow(lease: Lease) {
@@ -41,8 +42,9 @@ export function addLeases(api: Hono) {
   });
   addRecord(api, 'Leases', {
     rows: leasesOf,
-    details: (lease) => ({ ...toRow(lease), ...leaseDetails(lease) }),
-    permissions: () => leasePermissions,
+    details: (lease, user) =>
+      isTenant(user) ? tenantLease(lease, user) : { ...toRow(lease), ...leaseDetails(lease) },
+    permissions: (_lease, user) => (isTenant(user) ? tenantLeasePermissions : leasePermissions),
     documentType: 'LeaseClauseDocument',
   });
   addLeaseForms(api);

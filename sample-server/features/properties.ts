@@ -20,8 +20,9 @@ import { dayAgo } from '../dates';
 import type { Column } from '../lists';
 import { addList } from '../lists';
 import { addFile, addRecord, recordFiles } from '../records';
-import { needManager, refuse } from '../session';
+import { isTenant, needManager, refuse } from '../session';
 import { drawnDocument, drawnPicture } from './files';
+import { buildingForTenants, tenantBuildings } from './tenantHome';
 
 type Building = (typeof buildings)[number];
 type Owner = (typeof owners)[number];
@@ -61,7 +62,7 @@ function addBuildings(api: Hono) {
     drawn('BuildingDocument', id, 'House rules.pdf');
   }
   addList(api, 'Buildings', {
-    rows: () => buildings.map(buildingRow),
+    rows: (user) => (isTenant(user) ? tenantBuildings(user) : buildings.map(buildingRow)),
     columns: {
       name: chip,
       city: chip,
@@ -86,6 +87,7 @@ function addBuildings(api: Hono) {
       zipCode: pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], building.id - 1),
       landlords: [{ landlordName: ownerOf(building).name }],
       imageUrl: pictureOf(building),
+      ...buildingForTenants,
     }),
   });
   const person = (index: number) => {

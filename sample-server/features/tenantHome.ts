@@ -1,3 +1,236 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
+import type { Lease } from '../company';
+import {
+  balanceOf,
+  buildingOf,
+  buildings,
+  byId,
+  employees,
+  leases,
+  ledger,
+  spaces,
+  tenants,
+  units,
+} from '../company';
+import { dayAgo, daysAgo } from '../dates';
+import type { Row } from '../lists';
+import { addList } from '../lists';
+import { addRecord, recordFiles } from '../records';
+import type { Claims } from '../session';
+import { refuse, whoAsks } from '../session';
+import { drawnDocument, drawnPicture } from './files';
+import { notInterested, tenantInsurance } from './insurance';
+import { recentTickets } from './tickets';
 
-export function addTenantHome(_api: Hono) {}
+const leasesOf = ({ UserId }: Claims) =>
+  leases.filter(({ tenantIds }) => tenantIds.some((id) => byId(tenants, id)!.userId === UserId));
+const spacesOf = ({ unitId, parkingId, storageId }: Lease) =>
+  spaces.filter(({ id }) => [unitId, parkingId, storageId].includes(id));
+
+const online = { paymentType: 'Online', paymentMethod: 'CreditCard', navigable: true };
+
+/** What the ledger leaves out, as no money came of it: a payment that failed, and one that was given back. */
+const withoutEffect = ({ id, rent }: Lease): Row[] =>
+  [
+    { id: id * 10 + 1, transactionType: 'Payment', status: 'Failed', timeStamp: daysAgo(4) },
+    { id: id * 10 + 2, transactionType: 'Payment', status: 'Applied', timeStamp: daysAgo(8) },
+    { id: id * 10 + 3, transactionType: 'Refund', status: 'Applied', timeStamp: daysAgo(7) },
+  ].map((entry) => ({ ...entry, ...online, effectiveOn: entry.timeStamp, amount: rent, totalAmount: rent }));
+
+function transactionsOf(lease: Lease): Row[] {
+  const entries = ledger.filter(({ leaseId }) => leaseId === lease.id).toReversed();
+  const newestPayment = entries.find(({ type, isDeposit }) => type === 'Payment' && !isDeposit);
+  const unit = byId(units, lease.unitId)!;
+  const booked = entries.map((entry) => ({
+    id: entry.id,
+    transactionId: `TR-${entry.id}`,
+    transactionType: `${entry.isDeposit ? 'Deposit' : ''}${entry.type}`,
+    isDeposit: entry.isDeposit,
+    status: 'Applied',
+    effectiveOn: entry.date,
+    timeStamp: entry.date,
+    amount: entry.amount,
+    totalAmount: entry.amount,
+    navigable: true,
+    spaceType: 'Apartment',
+    spaceName: `${unit.name}`,
+    buildings: [buildingOf(unit).name],
+    spaces: [`${unit.name}`],
+    companyLegalName: 'Gestion Laurier inc.',
+    customChargeCategoryName: entry.category,
+    paymentMethod: entry.paymentMethod,
+    paymentType: entry.type === 'Payment' ? 'ManuallyEntered' : null,
+    ...(entry === newestPayment && online),
+  }));
+  return lease.status === 'Active' ? [...withoutEffect(lease), ...booked] : booked;
+}
+
+/** A lease as its tenant reads it. */
+export function tenantLease(lease: Lease, { UserId }: Claims) {
+  const insurance = tenantInsurance(UserId);
+  const nextMonth = new Date();
+  nextMonth.setMonth(nextMonth.getMonth() + 1, 1);
+  return {
+    id: lease.id,
+    spaces: spacesOf(lease).map((space) => {
+      const { insurancePolicy, isInvitationCard, id, ...unit } =
+        insurance.find((one) => one.id === space.id) ?? ({} as Row);
+      return {
+        ...unit,
+        spaceId: space.id,
+        unitId: space.type === 'Apartment' ? space.id : null,
+        spaceType: space.type,
+        spaceName: `${space.name}`,
+        status: lease.status,
+        insurancePolicyExist: !isInvitationCard,
+      };
+    }),
+    isTrackBalance: true,
+    onlinePaymentsEnabled: lease.status === 'Active',
+    balanceToday: balanceOf(lease),
+    upcomingBalance: lease.status === 'Active' ? lease.rent : 0,
+    nextPaymentDueDate: nextMonth.toLocaleDateString('en-CA'),
+    depositBalance: balanceOf(lease, true),
+    depositHoldingBalance: lease.status === 'Active' ? lease.rent : 0,
+    isRecurringPaymentSetup: false,
+    lastTransactions: transactionsOf(lease),
+  };
+}
+
+export const tenantLeasePermissions = {
+  isEnableSecurityDepositOnTenantPortal: true,
+  isShowDepositHoldingBalanceToTenants: true,
+  isWalletEnabled: true,
+};
+
+/** The buildings that a tenant lives in, as the tenant's list shows them. */
+export const tenantBuildings = (user: Claims) =>
+  buildings
+    .filter(({ id }) => leasesOf(user).some(({ unitId }) => byId(units, unitId)!.buildingId === id))
+    .map(({ id, name, address, city }) => ({
+      id,
+      name,
+      addressLine1: `${address}, ${city}`,
+      imageUrl: drawnPicture(name),
+    }));
+
+/** What tenants read of a building, beside its name and address. */
+export const buildingForTenants = {
+  emergencyContacts: employees.slice(1, 3).map(({ name, jobTitle, phone }, index) => ({
+    fullName: name,
+    title: jobTitle,
+    phoneNumber: phone,
+    phoneNumberExtension: index ? null : '12',
+  })),
+  garbageDaysMondayFrom: 420,
+  garbageDaysMondayTo: 540,
+  garbageDaysThursdayFrom: 420,
+  garbageDaysThursdayTo: 540,
+  buildingAmenitySchedules: [
+    {
+      buildingCustomizedAmenityId: 1,
+      amenityNameEn: 'Roof terrace',
+      amenityNameFr: 'Terrasse sur le toit',
+      amenitySchedule: {
+        SATURDAY: { isEnable: true, startTimeInMinutes: 600, endTimeInMinutes: 1320 },
+        SUNDAY: { isEnable: true, startTimeInMinutes: 600, endTimeInMinutes: 1200 },
+      },
+    },
+  ],
+  buildingRulesText: 'Quiet hours are from 22:00 to 7:00.\nBicycles stay in the basement.',
+  buildingRulesFrText: 'Silence de 22 h à 7 h.\nLes vélos restent au sous-sol.',
+  rulesEnDocName: 'House rules.pdf',
+  rulesEnDocUrl: drawnDocument('House rules.pdf'),
+  rulesFrDocName: 'Règlements.pdf',
+  rulesFrDocUrl: drawnDocument('Règlements.pdf'),
+};
+
+function dashboard(user: Claims) {
+  const own = leasesOf(user).map((lease) => tenantLease(lease, user));
+  const insurance = tenantInsurance(user.UserId);
+  return {
+    permissions: {
+      ...tenantLeasePermissions,
+      canCreateTenantRecipientIssues: true,
+      canTenantEditIssueRatings: true,
+      isEnableAmenityReservation: true,
+      isEnableInsurance: true,
+    },
+    leasesList: own,
+    currentIssuesList: recentTickets(user),
+    buildingsList: tenantBuildings(user),
+    dudaVodeCards: movingOffers(user),
+    isShowTenantPerksCard: true,
+    isInterestedInInsurance: !notInterested.has(user.UserId),
+    insuranceList: insurance.flatMap(({ insurancePolicy }) => insurancePolicy ?? []),
+    documentsCount: recordFiles.filter(
+      ({ documentType, entityId, visibleToTenants }) =>
+        documentType === 'LeaseClauseDocument' && visibleToTenants && own.some(({ id }) => id === entityId),
+    ).length,
+  };
+}
+
+const movingOffers = (user: Claims) =>
+  tenantInsurance(user.UserId).map(({ id, spaceAddress }) => ({ id, spaceAddress }));
+
+function receiptOf(c: Context) {
+  const lease = leasesOf(whoAsks(c)).find(({ id }) => id === Number(c.req.param('id')));
+  const entry = lease && transactionsOf(lease).find(({ id }) => id === Number(c.req.param('entryId')));
+  if (!lease || entry?.paymentType !== 'Online') return refuse(404, 'This receipt does not exist.');
+  const isRefund = entry.transactionType === 'Refund';
+  const status = entry.status === 'Failed' ? 'FAILED' : 'COMPLETED';
+  return {
+    receipt: {
+      description: isRefund ? 'Refund' : 'Rent',
+      buildings: buildingOf(byId(units, lease.unitId)!).name,
+      spaces: `${byId(units, lease.unitId)!.name}`,
+      ...(isRefund ? { paysafeRefundStatus: status } : { paysafePurchaseStatus: status }),
+      orderId: `ORDER-${entry.id}`,
+      referenceNumber: `${entry.id * 7}`,
+      timeStamp: entry.timeStamp,
+      cardType: 'VI',
+      cardLastDigits: '4242',
+      paymentMethod: 'Credit card',
+      amount: entry.amount,
+      onlinePaymentFee: 0,
+      totalAmount: entry.amount,
+      merchantName: 'Gestion Laurier',
+    },
+    lastRefundLedgerEntryGeneratedId: entry.id === lease.id * 10 + 2 ? `R-${lease.id * 10 + 3}` : null,
+  };
+}
+
+const perks = [
+  ['Café Colline', 'A coffee on the house', 'Free coffee'],
+  ['Vélo Vert', 'A bicycle for the summer', '20 % off'],
+].map(([companyName, offerTitle, offer], index) => ({
+  id: index + 1,
+  companyName,
+  offerTitle,
+  offer,
+  offerImagePreviewUrl: drawnPicture(companyName!),
+  offerShortText: 'For everybody who lives with us.',
+  offerLongText: `Show this page at ${companyName}. The offer stands until ${dayAgo(-90)}.`,
+  offerLink: `/api/TenantPerks/${index + 1}/OfferLink`,
+  offerLinkText: 'Get the offer',
+}));
+
+/** Plays the page of the web application on which tenants pay. */
+export const paymentPage = (c: Context) =>
+  c.html('<!doctype html><title>Payments</title><h1>Payments</h1><p>Choose a lease to pay.</p>');
+
+export function addTenantHome(api: Hono) {
+  api.post('/Home/action/GetTenantDashboard', (c) => c.json(dashboard(whoAsks(c))));
+  const payment = '/Leases/:id/LedgerEntries/:entryId/OnlinePayment';
+  api.get(`${payment}/RetrieveReceipt`, (c) => c.json({ data: receiptOf(c) }));
+  api.post(`${payment}/action/EmailReceipt`, (c) => c.json(receiptOf(c) && {}));
+
+  addList(api, 'TenantPerks', { rows: () => perks });
+  addRecord(api, 'TenantPerks', { rows: () => perks });
+  api.get('/TenantPerks/:id/OfferLink', (c) =>
+    c.json({ redirectUrl: `/api/Elsewhere/Perks/${c.req.param('id')}` }),
+  );
+  api.get('/Elsewhere/Perks/:id', (c) =>
+    c.html(`<h1>${byId(perks, c.req.param('id'))?.companyName ?? 'No such offer'}</h1>`),
+  );
+}

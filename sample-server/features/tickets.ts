@@ -195,6 +195,13 @@ function toRow(ticket: Ticket, user: Claims): Row {
   };
 }
 
+/** The tickets on a tenant's home page. */
+export const recentTickets = (user: Claims) =>
+  ticketsOf(user)
+    .map((ticket) => toRow(ticket, user))
+    .reverse()
+    .slice(0, 5);
+
 function addLists(api: Hono) {
   const columns = {
     ...each('locationBuilding locationUnit generatedId', chip),

@@ -40,7 +40,8 @@ export interface User {
   isReceiveProductNewsLetters?: boolean;
   isQuorvaneAccount?: boolean;
   isHopemAccount?: boolean;
-  logo?: string;
+  /** The company's logo with its title, as served. */
+  logo?: object | null;
   accountName?: string;
   /** "true" or "false". */
   tenantCanOnlinePay?: string;

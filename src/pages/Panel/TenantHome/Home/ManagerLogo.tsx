@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { userSelectors } from '#/frame/user';
+
+interface CompanyLogo {
+  logoStorageItem?: { url?: string | null } | null;
+  cardBackgroundColor?: string | null;
+  companyTitleColor?: string | null;
+  isEnableTitleWithLogo?: boolean;
+  titleInEnglish?: string | null;
+  titleInFrench?: string | null;
+}
+
+/** The company that looks after the building, if it has a logo. */
+export function ManagerLogo() {
+  'use no memo'; // The texts follow the language.
+  const { profile } = useSelector(userSelectors.getCurrent);
+  const [aspectRatio, setAspectRatio] = useState(2);
+  const logo = profile?.logo as CompanyLogo | null | undefined;
+  const uri = logo?.logoStorageItem?.url;
+  if (!logo || !uri) return null;
+  return (
+    <GenericCard title={strings.tenantDashboard.buildingManager}>
+      <AuthFastImage
+        source={{ uri }}
+        resizeMode="contain"
+        onLoad={({ source }) => setAspectRatio(source.width / source.height || 2)}
+        style={{
+          width: '50%',
+          aspectRatio,
+          alignSelf: 'center',
+          backgroundColor: logo.cardBackgroundColor || 'white',
+        }}
+      />
+      {logo.isEnableTitleWithLogo && (
+        <Text style={{ marginTop: 10, textAlign: 'center', color: logo.companyTitleColor || undefined }}>
+          {profile?.language === 'en' ? logo.titleInEnglish : logo.titleInFrench}
+        </Text>
+      )}
+    </GenericCard>
+  );
+}

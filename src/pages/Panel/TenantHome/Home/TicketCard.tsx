@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { DotItem } from '#/components/cards/DotItem';
+import { SmallBadgeItem } from '#/components/cards/SmallBadgeItem';
+import { Colors } from '#/components/theme/Colors';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { useTap } from '#/components/theme/useTap';
+import { dayjs, readDate } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
+import { getText, strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { TicketCategory } from '#/pages/Panel/Ticket/TicketCategory';
+import { ticketVocabulary } from '#/pages/Panel/Ticket/ticketVocabulary';
+import type { DashboardTicket } from '../TenantDashboard';
+
+/** A recent ticket, and the way to its conversation. */
+export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
+  'use no memo'; // The texts follow the language.
+  const { primary } = useAppTheme().colors;
+  const open = useTap(() => NavigationManager.panel.push('TicketsChat', { id: ticket.id }));
+  const { row } = strings.tickets;
+  const isNew = ['NewIssue', 'AwaitingReply'].includes(ticket.activity ?? '');
+  const activity = getText(`tickets.row.activities-${ticket.activity}`);
+  const place = [
+    ticket.locationBuilding,
+    ticket.locationUnit && `${row['locationType-Apartment']} ${ticket.locationUnit}`,
+    ticket.locationCommonArea,
+    ticket.locationFloor && `${row.floor} ${ticket.locationFloor}`,
+  ];
+  return (
+    <View style={[cardStyles.container, { padding: 20, gap: 8 }]}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 }}>
+        <Icon source="forum-outline" size={22} color={Colors.gunPowder} />
+        <Text role="heading" style={{ flexGrow: 1, fontSize: 18, lineHeight: 23, fontWeight: '600' }}>
+          {ticket.isPast ? strings.tenantDashboard.archivedTicket : strings.tenantDashboard.ticket}
+        </Text>
+        {!!activity && (
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
+            {isNew && <DotItem color={primary} />}
+            <Text style={isNew && { color: primary }}>{activity}</Text>
+            {!!ticket.lastUpdated && (
+              <Text style={{ color: Colors.label }}>{readDate(ticket.lastUpdated).from(dayjs())}</Text>
+            )}
+          </View>
+        )}
+      </View>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        <SmallBadgeItem
+          text={ticketVocabulary.status(ticket.status)}
+          backgroundColor={ticketVocabulary.statusTextColor(ticket.status)}
+        />
+        <Text style={{ flex: 1 }}>{ticketVocabulary.subStatus(ticket.subStatus)}</Text>
+      </View>
+      <TicketCategory category={ticket.category ?? ''} categoryId={ticket.categoryId} />
+      <Text style={{ color: Colors.label }}>
+        {`${row.createdOn} ${toDateDisplayFormat(ticket.createdOn)} ${strings.common.by} ${ticket.createdBy}`}
+      </Text>
+      <Text style={{ color: Colors.label }}>{place.filter(Boolean).join(' · ')}</Text>
+      <OutlineButton
+        title={ticket.isPast ? row.viewDetails : row.openChat}
+        titleColor={Colors.mountainMeadowOne}
+        borderColor={Colors.mountainMeadowOne}
+        onPress={open}
+      />
+    </View>
+  );
+}

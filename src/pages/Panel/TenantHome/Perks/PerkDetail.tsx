@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import { PerkCard } from './PerkCard';
+import type { PerkJson } from './TenantPerks';
+import { openOffer, TenantPerks } from './TenantPerks';
+
+/** One offer at length. */
+export default function PerkDetail({ route: { params } }: { route: { params: { id: number } } }) {
+  const record = useRecord<PerkJson>(new DataService(TenantPerks), params.id);
+  const { submit } = useSubmit();
+  const { data: perk } = record;
+  if (!perk) return <NotLoaded {...record} />;
+  return (
+    <View style={{ flex: 1 }}>
+      <CardColumn>
+        <PerkCard perk={perk} />
+      </CardColumn>
+      {!!perk.offerLinkText && (
+        <View style={{ flexDirection: 'row' }}>
+          <BottomSaveButton
+            saveTitle={perk.offerLinkText}
+            onSave={() => submit(() => openOffer(perk.offerLink))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { SearchList } from '#/components/lists/SearchList';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { useSubmit } from '#/frame/useSubmit';
+import { PerkCard } from './PerkCard';
+import type { PerkRow } from './TenantPerks';
+import { openOffer, TenantPerks } from './TenantPerks';
+
+/** All offers to the residents. */
+export default function PerkList() {
+  'use no memo'; // The texts follow the language.
+  const service = new DataService<PerkRow>(TenantPerks, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const { submit } = useSubmit();
+  return (
+    <SearchList
+      service={service}
+      isCardItem
+      withoutSearch
+      syncWithGet
+      renderItem={({ item }) => {
+        const open = () => service.navigateToDetails(item, isConnected);
+        return (
+          <PerkCard perk={item} onPress={open}>
+            {!!item.offerLinkText && (
+              <PrimaryButton
+                title={item.offerLinkText}
+                onPress={() => submit(() => openOffer(item.offerLink))}
+              />
+            )}
+            <SecondaryButton title={strings.tenantPerks.learnMore} onPress={open} />
+          </PerkCard>
+        );
+      }}
+    />
+  );
+}
