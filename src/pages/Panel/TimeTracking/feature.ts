@@ -1,12 +1,68 @@
 import { strings } from '#/core/texts/strings';
-import type { Feature, PanelParts } from '#/frame/Feature';
+import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
 import { StartTimerButton } from './Timer/StartTimerButton';
 import { TimerBanner } from './Timer/TimerBanner';
 import { TimerPolling } from './Timer/TimerPolling';
 import { timeEntries } from './timeSlice';
 
+const day: PageTab = {
+  tabName: 'EmployeeDayView',
+  tabTitle: () => strings.teamTime.employeeTime.day.title,
+  tabComponent: lazyScreen(() => import('./Week/EmployeeDay')),
+};
+const week: PageTab = {
+  tabName: 'EmployeeWeekView',
+  tabTitle: () => strings.teamTime.employeeTime.week.title,
+  tabComponent: lazyScreen(() => import('./Week/EmployeeWeek')),
+};
+const timesheets: PageTab = {
+  tabName: 'TimesheetList',
+  tabTitle: () => strings.teamTime.timesheet.title,
+  tabComponent: lazyScreen(() => import('./List/TimesheetList')),
+};
+const entries: PageTab = {
+  tabName: 'RawEntryList',
+  tabTitle: () => strings.teamTime.rawEntries.title,
+  tabComponent: lazyScreen(() => import('./List/RawEntryList')),
+};
+
 export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'TeamTimeList',
+      title: () => strings.teamTime.menuName,
+      when: (access) => access.isManagerInAtLeastOneProject,
+      tabs: [
+        {
+          tabName: 'TeamTimeList',
+          tabTitle: () => strings.teamTime.timeTimeSummary.title,
+          tabComponent: lazyScreen(() => import('./List/TeamTimeList')),
+        },
+        timesheets,
+        entries,
+      ],
+    },
+    {
+      name: 'EmployeeTimeDetail',
+      title: () => strings.teamTime.menuName,
+      when: (access) => !access.isManagerInAtLeastOneProject,
+      tabs: [day, week, timesheets, entries],
+    },
+  ],
+  stack: [
+    {
+      name: 'IndependentRawEntryList',
+      title: () => strings.teamTime.rawEntries.title,
+      screen: entries.tabComponent,
+    },
+    {
+      name: 'EmployeeTimeDayList',
+      title: () => strings.teamTime.employeeTime.day.title,
+      screen: day.tabComponent,
+    },
+    { name: 'EmployeeTimeDayAndWeekList', title: ({ name }) => name, tabs: [day, week] },
+  ],
   modals: [
     {
       name: 'TimeEntry',

@@ -39,6 +39,8 @@ export default function TicketChatScreen() {
   const { bottom } = useSafeAreaInsets();
   const user = useSelector(userSelectors.getCurrent);
   const isTenant = UserModel.isTenant(user.type);
+  const { canCreateTimeEntries, isEnableTimeTracking } = user.profile?.permissions ?? {};
+  const canTrackTime = !isTenant && canCreateTimeEntries && isEnableTimeTracking;
   const type = isTenant ? 'FOR_TENANT' : route === 'IssuesPastDetails' ? 'PAST' : 'OPEN';
   // A link holds the id as text.
   const id = Number(params.id);
@@ -61,6 +63,14 @@ export default function TicketChatScreen() {
       title,
       headerRight: () => (
         <View style={{ flexDirection: 'row' }}>
+          {canTrackTime && (
+            <RightBtn
+              compact
+              icon="timer-outline"
+              label={strings.teamTime.timeEntryCreate.startATimer}
+              didPress={() => NavigationManager.panel.push('TimeEntry', { ticket })}
+            />
+          )}
           <MuteBtn ticket={ticket} />
           <RightBtn
             compact

@@ -14,6 +14,7 @@ import { hasPage } from '#/frame/navigationRef';
 import type { Issue } from '../Issue';
 
 const billsPage = 'ExpensesBillListWithoutRecurringBill';
+const hoursPage = 'IndependentRawEntryList';
 
 /** What the ticket has cost so far, with the way to its bills. */
 export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
@@ -23,9 +24,14 @@ export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
     { title: pmToVendor, amount: ticket.propertyManagementExpenseAmount },
     { title: ownerToVendor, amount: ticket.ownerExpenseAmount },
   ];
+  const ofTicket = [{ ...FilterProperty.state('issueGeneratedId', '', 'LIST'), value: [ticket.generatedId] }];
   const openBills = useTap(() =>
-    NavigationManager.panel.push(billsPage, {
-      filters: [{ ...FilterProperty.state('issueGeneratedId', '', 'LIST'), value: [ticket.generatedId] }],
+    NavigationManager.panel.push(billsPage, { filters: ofTicket, linkedTicket: ticket }),
+  );
+  const openHours = useTap(() =>
+    NavigationManager.panel.push(hoursPage, {
+      initFilters: ofTicket,
+      isShowDateNavigateHeader: false,
       linkedTicket: ticket,
     }),
   );
@@ -45,6 +51,11 @@ export function TicketDetailExpense({ ticket }: { ticket: Issue }) {
       )}
       <SubHeading value={workedHours} styles={{ marginTop: 10 }} />
       <KeyValueRow title={`${numberToHhMm(ticket.totalWorkedTimeInMinutes ?? 0)} ${strings.common.Hours}`} />
+      {hasPage(hoursPage) && (
+        <View style={{ alignItems: 'flex-start', marginLeft: -8 }}>
+          <DialogButton onPress={openHours}>{strings.teamTime.rawEntries.title}</DialogButton>
+        </View>
+      )}
     </GenericCard>
   );
 }

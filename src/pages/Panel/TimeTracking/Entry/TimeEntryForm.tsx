@@ -138,25 +138,22 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
     [texts.requiredTimerFieldsWithEmployee, texts.requiredTimerFieldsWithEmployeeWithBuilding],
   ][Number(isManager)]![Number(needsBuilding)];
 
+  const canStart = isReady && !hasOtherTimer && !isBusy;
+  const finish = isRunning ? () => stop(entry) : canSave ? save : undefined;
+  const action = isBusy ? undefined : finish;
+
   return (
     <FormPage
-      onSave={canSave && !isBusy ? save : undefined}
+      onSave={action}
+      saveTitle={isRunning ? texts.stopTimer : undefined}
       otherBar={
-        isRunning ? (
+        !entry &&
+        isToday && (
           <BottomSaveButton
-            saveTitle={texts.stopTimer}
-            color={Colors.red_2}
-            onSave={isBusy ? undefined : () => stop(entry)}
+            saveTitle={texts.startATimer}
+            color={canStart ? Colors.governorBay : Colors.grey}
+            onSave={canStart ? start : undefined}
           />
-        ) : (
-          !entry &&
-          isToday && (
-            <BottomSaveButton
-              saveTitle={texts.startATimer}
-              color={isReady && !hasOtherTimer ? Colors.governorBay : Colors.grey}
-              onSave={isReady && !hasOtherTimer && !isBusy ? start : undefined}
-            />
-          )
         )
       }
     >
@@ -230,6 +227,8 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
         <View style={{ margin: 15 }}>
           <OutlineButton
             title={strings.teamTime.deleteTimeEntry}
+            titleColor={Colors.red_2}
+            borderColor={Colors.red_2}
             onPress={() => remove(entry.timeTrackingTimeEntryId)}
           />
         </View>

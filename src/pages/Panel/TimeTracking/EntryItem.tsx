@@ -1,0 +1,50 @@
+import { TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { Colors } from '#/components/theme/Colors';
+import { OutlineButton } from '#/components/theme/OutlineButton';
+import { useTap } from '#/components/theme/useTap';
+import { strings } from '#/core/texts/strings';
+import { globalActions } from '#/frame/globalSlice';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { useSubmit } from '#/frame/useSubmit';
+import type { ShownEntry } from './EntryRow';
+import { EntryRow } from './EntryRow';
+import type { RunningTimer } from './TimeEntry';
+import { TimeEntryService } from './TimeEntryService';
+
+type Props = { entry: ShownEntry & RunningTimer & { hasOngoingTimer?: boolean }; minutes: number };
+
+/** An entry of a list: a tap opens it, and a running timer can be stopped here. */
+export function EntryItem({ entry, minutes }: Props) {
+  const texts = strings.teamTime.timeEntryCreate;
+  const dispatch = useDispatch();
+  const { submit } = useSubmit();
+  const id = entry.timeTrackingTimeEntryId;
+  const stopped = useSelector(({ panel }: RootState) => panel.timeEntry.stoppedTimer);
+  const isRunning = !!entry.hasOngoingTimer && stopped !== id;
+  const open = useTap(() => NavigationManager.panel.push('TimeEntry', { id }));
+  const stop = () =>
+    submit(() => TimeEntryService.stopTimer(entry), {
+      success: texts.timerStopped,
+      onDone: () => dispatch(globalActions.fetchOngoingTimer()),
+      onQueued: () => dispatch(globalActions.setOngoingTimer(null)),
+    });
+  return (
+    <View style={{ backgroundColor: 'white' }}>
+      <TouchableOpacity role="button" onPress={open}>
+        <EntryRow entry={entry} minutes={minutes} isRunning={isRunning} />
+      </TouchableOpacity>
+      {isRunning && (
+        <View style={{ alignItems: 'flex-end', paddingHorizontal: 15, paddingBottom: 12 }}>
+          <OutlineButton
+            title={texts.stopTimer}
+            titleColor={Colors.red_2}
+            borderColor={Colors.red_2}
+            onPress={stop}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

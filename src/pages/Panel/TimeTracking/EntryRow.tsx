@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { Tag } from '#/components/cards/Tag';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { numberToHhMm } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { BillTypeTag } from './BillTypeTag';
+import { RunningTime } from './RunningTime';
+
+export interface ShownEntry {
+  employeeName?: string | null;
+  projectName?: string | null;
+  taskName?: string | null;
+  buildingName?: string | null;
+  notes?: string | null;
+  billableType?: string | null;
+  timerStatus?: string | null;
+  approvalStatus?: string | null;
+  timeEntryStartTime?: string | null;
+  hasBeenChangedAfterCreation?: boolean;
+  isCreatedByTimer?: boolean;
+}
+
+type Props = { entry: ShownEntry; minutes: number; isRunning?: boolean };
+
+const approvalIcons: Record<string, [icon: string, color: string]> = {
+  PendingReview: ['clock-outline', Colors.orange_1],
+  PendingApproval: ['clock-outline', Colors.orange_1],
+  Approved: ['check-circle-outline', Colors.green_2],
+};
+
+/** What was worked on, and for how long. */
+export function EntryRow({ entry, minutes, isRunning }: Props) {
+  const { employeeName, projectName, taskName, buildingName, notes, approvalStatus } = entry;
+  const [icon, color] = approvalIcons[approvalStatus ?? ''] ?? [];
+  const isFromServer = entry.timerStatus === 'SystemGenerated';
+  const origin = entry.hasBeenChangedAfterCreation
+    ? 'pencil'
+    : entry.isCreatedByTimer
+      ? 'timer-outline'
+      : null;
+  return (
+    <View style={{ flexDirection: 'row', padding: 15, backgroundColor: 'white' }}>
+      <View style={{ flex: 1, alignItems: 'flex-start', gap: 3 }}>
+        {isFromServer && <Tag tagColor="orange" text={strings.teamTime.timeEntryStatus.systemGenerated} />}
+        {!!employeeName && <Text>{employeeName}</Text>}
+        {!!projectName && <Text>{projectName}</Text>}
+        <Text style={{ fontWeight: '700' }}>{taskName}</Text>
+        {!!buildingName && <Text>{buildingName}</Text>}
+        {!!notes && <Text style={{ color: Colors.MONO_2 }}>{notes}</Text>}
+        <BillTypeTag billType={entry.billableType} />
+      </View>
+      <View style={{ alignItems: 'flex-end', gap: 6 }}>
+        {isRunning ? (
+          <RunningTime
+            start={entry.timeEntryStartTime!}
+            style={{ fontSize: 20, color: Colors.governorBay }}
+          />
+        ) : (
+          <Text style={{ fontSize: 20 }}>{numberToHhMm(minutes)}</Text>
+        )}
+        <View style={{ flexDirection: 'row', gap: 6 }}>
+          {!isRunning && icon && <Icon source={icon} size={20} color={color} />}
+          {origin && <Icon source={origin} size={20} color={Colors.MONO_2} />}
+        </View>
+      </View>
+    </View>
+  );
+}

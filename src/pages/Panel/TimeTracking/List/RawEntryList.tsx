@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { useTap } from '#/components/theme/useTap';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { WorkedTime } from '../ApprovalBar';
+import { ApprovalBar } from '../ApprovalBar';
+import { EntryItem } from '../EntryItem';
+import { PeriodBar } from '../PeriodBar';
+import { TimeRawEntry } from '../TimeRawEntry';
+import { TimeSummary } from '../TimeSummary';
+import { addDays, toDay } from '../weeks';
+
+type Params = {
+  initFilters?: FilterProperty[];
+  isShowDateNavigateHeader?: boolean;
+  /** New entries are for this ticket. */
+  linkedTicket?: object;
+};
+
+/** The time entries of one day, or those of a ticket. */
+export default function RawEntryList({ route }: { route: { params?: Params } }) {
+  const { initFilters, isShowDateNavigateHeader = true, linkedTicket } = route.params ?? {};
+  const service = new DataService(TimeRawEntry, useLoader());
+  const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
+  const [summary, setSummary] = useState<WorkedTime>();
+  // None chosen is today, also after midnight.
+  const [chosen, setChosen] = useState<string | null>(null);
+  const day = chosen ?? toDay();
+  const move = (step: number) => {
+    const next = addDays(day, step);
+    setChosen(next === toDay() ? null : next);
+  };
+  const add = useTap(() => NavigationManager.panel.push('TimeEntry', { day, ticket: linkedTicket }));
+  const dayFilter = {
+    key: 'timeEntryDate',
+    name: '',
+    type: 'DATE' as const,
+    value: chosen ? [chosen, chosen] : 'DAY',
+    values: [],
+  };
+  return (
+    <SearchList
+      service={service}
+      additionalFilters={initFilters ?? [dayFilter]}
+      shouldResync={reloadCount}
+      updateSummaryBoard={setSummary}
+      isUsingNewFilters
+      isCardItem
+      plusHeader={
+        <>
+          {isShowDateNavigateHeader && (
+            <>
+              <PeriodBar title={chosen ?? strings.common.Today} onMove={move} />
+              <TimeSummary minutes={summary?.workedTimeInMinutes}>
+                <ApprovalBar time={summary} />
+              </TimeSummary>
+            </>
+          )}
+          <View style={{ marginHorizontal: 10 }}>
+            <DashedBlueButton title={strings.teamTime.timeEntryCreate.addTimeEntry} onPress={add} />
+          </View>
+        </>
+      }
+      renderItem={({ item }) => (
+        <EntryItem
+          entry={{ ...item, timeTrackingTimeEntryId: item.id }}
+          minutes={item.totalTimeInMinutes ?? 0}
+        />
+      )}
+    />
+  );
+}

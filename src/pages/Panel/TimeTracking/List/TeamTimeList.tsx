@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { SearchList } from '#/components/lists/SearchList';
+import { useTap } from '#/components/theme/useTap';
+import { numberToHhMm } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import type { WorkedTime } from '../ApprovalBar';
+import { ApprovalBar } from '../ApprovalBar';
+import { EmployeeHours } from '../EmployeeHours';
+import { PeriodBar } from '../PeriodBar';
+import type { TeamTimeRow } from '../TeamTime';
+import { TeamTime } from '../TeamTime';
+import { TimeSummary } from '../TimeSummary';
+import { useWeek } from '../useWeek';
+
+/** What each employee has worked in a week. */
+export default function TeamTimeList() {
+  const service = new DataService(TeamTime, useLoader());
+  const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
+  const week = useWeek();
+  const [summary, setSummary] = useState<WorkedTime>();
+  const texts = strings.teamTime.project.summary;
+  const open = useTap(({ id, employeeName }: TeamTimeRow) =>
+    NavigationManager.panel.push('EmployeeTimeDayAndWeekList', { id, name: employeeName, day: week.day }),
+  );
+  const hours = (minutes?: number | null) => `${numberToHhMm(minutes ?? 0)} ${strings.common.Hours}`;
+  return (
+    <SearchList<TeamTimeRow>
+      service={service}
+      additionalFilters={[week.filter]}
+      shouldResync={reloadCount}
+      updateSummaryBoard={setSummary}
+      isUsingNewFilters
+      isCardItem
+      listViewName="TeamTimeSummary"
+      plusHeader={
+        <>
+          <PeriodBar title={week.title} onMove={week.move} />
+          <TimeSummary minutes={summary?.workedTimeInMinutes}>
+            <ApprovalBar time={summary} />
+          </TimeSummary>
+        </>
+      }
+      renderItem={({ item }) => (
+        <TouchableOpacity role="button" onPress={() => open(item)}>
+          <View style={{ padding: 15, backgroundColor: 'white' }}>
+            <EmployeeHours line={item} />
+            <KeyValueRow
+              title={texts.billableToOwner}
+              value={hours(item.billableToOwnerWorkedTimeInMinutes)}
+            />
+            <KeyValueRow title={texts.nonBillable} value={hours(item.nonBillableWorkedTimeInMinutes)} />
+          </View>
+        </TouchableOpacity>
+      )}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { SearchList } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { readDate } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import type { WorkedTime } from '../ApprovalBar';
+import { ApprovalBar } from '../ApprovalBar';
+import { CardHeader } from '../CardHeader';
+import { EmployeeHours } from '../EmployeeHours';
+import { PeriodBar } from '../PeriodBar';
+import type { TimesheetLine, TimesheetRow } from '../TeamTime';
+import { Timesheet } from '../TeamTime';
+import { TimeSummary } from '../TimeSummary';
+import { useWeek } from '../useWeek';
+import { ExportTimesheet } from './ExportTimesheet';
+
+/** The timesheets of a week, each of which can be exported. */
+export default function TimesheetList() {
+  const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
+  const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
+  const [view, setView] = useState<'DatesView' | 'EmployeeView'>(isManager ? 'DatesView' : 'EmployeeView');
+  const service = new DataService(Timesheet(view), useLoader());
+  const week = useWeek();
+  const [summary, setSummary] = useState<WorkedTime>();
+  const [exported, setExported] = useState<number>();
+  const show = (day: string) => readDate(day).format('ll');
+  const isByDate = view === 'DatesView';
+
+  return (
+    <>
+      <SearchList<TimesheetRow>
+        key={view}
+        service={service}
+        additionalFilters={[week.filter]}
+        shouldResync={reloadCount}
+        updateSummaryBoard={setSummary}
+        isUsingNewFilters
+        isCardItem
+        listViewName="TeamTimeSummary"
+        plusHeader={
+          <>
+            <PeriodBar title={week.title} onMove={week.move} />
+            <TimeSummary minutes={summary?.workedTimeInMinutes}>
+              <ApprovalBar time={summary} />
+            </TimeSummary>
+            {isManager && (
+              <SegmentedControlTabWithIcon
+                values={[strings.common.date, strings.common.employee]}
+                selectedIndex={isByDate ? 0 : 1}
+                onTabPress={(index) => setView(index ? 'EmployeeView' : 'DatesView')}
+                containerStyle={{ margin: 10 }}
+              />
+            )}
+          </>
+        }
+        renderItem={({ item }) => {
+          const lines: TimesheetLine[] = isByDate
+            ? (item.workedHoursSubList ?? [])
+            : [{ ...item, employeeId: item.id }];
+          return (
+            <View>
+              <CardHeader
+                title={`${show(week.first)} – ${show(week.last)}`}
+                minutes={item.workedTimeInMinutes}
+              />
+              {lines.map((line) => (
+                <View
+                  key={line.employeeId}
+                  style={{
+                    flexDirection: 'row',
+                    alignItems: 'center',
+                    paddingLeft: 15,
+                    paddingTop: 12,
+                    backgroundColor: 'white',
+                  }}
+                >
+                  <View style={{ flex: 1 }}>
+                    <EmployeeHours line={line} />
+                  </View>
+                  <IconButton
+                    icon="download"
+                    iconColor={Colors.governorBay}
+                    accessibilityLabel={`${strings.owners.export}: ${line.employeeName}`}
+                    onPress={() => setExported(line.employeeId)}
+                  />
+                </View>
+              ))}
+            </View>
+          );
+        }}
+      />
+      {exported && (
+        <ExportTimesheet
+          employeeId={exported}
+          firstDay={week.first}
+          onDismiss={() => setExported(undefined)}
+        />
+      )}
+    </>
+  );
+}

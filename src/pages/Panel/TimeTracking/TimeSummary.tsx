@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { numberToHhMm } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+
+/** The hours of a day or week, and beside them how far their approval is. */
+export function TimeSummary({ minutes, children }: { minutes?: number | null; children: ReactNode }) {
+  const texts = strings.teamTime.rawEntries;
+  const half = (title: string, content: ReactNode) => (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 8, padding: 12 }}>
+      <Text style={{ textAlign: 'center', color: Colors.MONO_2 }}>{title}</Text>
+      {content}
+    </View>
+  );
+  return (
+    <View style={{ flexDirection: 'row', backgroundColor: 'white' }}>
+      {half(
+        texts.totalWorkedHours,
+        <Text style={{ fontSize: 18, fontWeight: '600' }}>{numberToHhMm(minutes ?? 0)}</Text>,
+      )}
+      <View style={{ width: 1, backgroundColor: Colors.warmererGrey }} />
+      {half(texts.approval, children)}
+    </View>
+  );
+}
