@@ -146,7 +146,9 @@ export const buildingForTenants = {
 };
 
 function dashboard(user: Claims) {
-  const own = leasesOf(user).map((lease) => tenantLease(lease, user));
+  const own = leasesOf(user)
+    .filter(({ status }) => status !== 'Expired')
+    .map((lease) => tenantLease(lease, user));
   const insurance = tenantInsurance(user.UserId);
   return {
     permissions: {
@@ -161,7 +163,8 @@ function dashboard(user: Claims) {
     buildingsList: tenantBuildings(user),
     dudaVodeCards: movingOffers(user),
     isShowTenantPerksCard: true,
-    isInterestedInInsurance: !notInterested.has(user.UserId),
+    // The first tenant has had her say: whoever tries the app starts without the invitation.
+    isInterestedInInsurance: user.UserId !== tenants[0]!.userId && !notInterested.has(user.UserId),
     insuranceList: insurance.flatMap(({ insurancePolicy }) => insurancePolicy ?? []),
     documentsCount: recordFiles.filter(
       ({ documentType, entityId, visibleToTenants }) =>
@@ -225,6 +228,26 @@ export function addTenantHome(api: Hono) {
   api.get(`${payment}/RetrieveReceipt`, (c) => c.json({ data: receiptOf(c) }));
   api.post(`${payment}/action/EmailReceipt`, (c) => c.json(receiptOf(c) && {}));
 
+  addList(api, 'DudaVode/Units/TenantView', { rows: movingOffers });
+  api.get('/DudaVode/CreateOptions/:id', (c) => {
+    const unit = byId(units, c.req.param('id')) ?? refuse(404, 'This unit does not exist.');
+    const { address, city, province } = buildingOf(unit);
+    return c.json({
+      data: {
+        unitName: `${unit.name}`,
+        floorNumber: 1,
+        addressLocation: `${address}, ${city}, ${province}`,
+        addressLine1: address,
+        streetNumber: address.split(' ')[0],
+        city,
+        province,
+        zipCode: 'H2J 2K7',
+      },
+    });
+  });
+  api.get('/Elsewhere/Moving', (c) =>
+    c.html(`<h1>Your move</h1><p>From ${c.req.query('pickupApt')} to ${c.req.query('dropoffApt')}</p>`),
+  );
   addList(api, 'TenantPerks', { rows: () => perks });
   addRecord(api, 'TenantPerks', { rows: () => perks });
   api.get('/TenantPerks/:id/OfferLink', (c) =>

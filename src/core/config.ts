@@ -47,6 +47,11 @@ export const config = {
   /** Besides the server itself, the only hosts that ever get the access token. */
   trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS),
   listingPlatformUrl: process.env.EXPO_PUBLIC_LISTING_PLATFORM_URL || '',
+  // A browser build without settings runs against the sample server, which plays the mover too.
+  movingQuoteUrl: process.env.EXPO_PUBLIC_MOVING_QUOTE_URL || (origin && `${origin}/api/Elsewhere/Moving`),
+  movingWebhookUrl: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_URL || '',
+  movingWebhookKey: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_KEY || '604172/kqw3nje',
+  movingCheckMultiplier: Number(process.env.EXPO_PUBLIC_MOVING_CHECK_MULTIPLIER) || 0,
   iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID || '',
   staffDomains: list(process.env.EXPO_PUBLIC_STAFF_DOMAINS),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '',

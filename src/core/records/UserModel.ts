@@ -26,6 +26,7 @@ export interface User {
   intercomUserId?: string;
   intercomUserType?: string;
   intercomEmail?: string;
+  intercomUserHash?: string;
   intercomUserHashiOS?: string;
   intercomUserHashAndroid?: string;
   userConsents?: { eventType: string; expirationTime?: string }[];
@@ -42,6 +43,7 @@ export interface User {
   isHopemAccount?: boolean;
   /** The company's logo with its title, as served. */
   logo?: object | null;
+  accountId?: number;
   accountName?: string;
   /** "true" or "false". */
   tenantCanOnlinePay?: string;

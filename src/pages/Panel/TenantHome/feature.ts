@@ -1,8 +1,11 @@
+import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import type { PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
 
 const OnlineReceipt = lazyScreen(() => import('./Receipts/OnlineReceipt'));
+/** Quotes need the mover's page. */
+const hasMover = () => !!config.movingQuoteUrl;
 const receiptTitle = () => strings.leaseDetails.receipt.paymentReceipt;
 
 export const tenant: PanelParts = {
@@ -26,6 +29,12 @@ export const tenant: PanelParts = {
       name: 'TenantPerks',
       title: () => strings.tenantPerks.listTitle,
       screen: lazyScreen(() => import('./Perks/PerkList')),
+    },
+    {
+      name: 'TenantMoving',
+      title: () => strings.sideMenu.dudaVode,
+      when: hasMover,
+      screen: lazyScreen(() => import('./Moving/MovingList')),
     },
   ],
   stack: [
@@ -55,6 +64,14 @@ export const tenant: PanelParts = {
       name: 'TenantPerkDetails',
       title: ({ companyName }) => companyName || strings.tenantPerks.perkDetailTitle,
       screen: lazyScreen(() => import('./Perks/PerkDetail')),
+    },
+  ],
+  modals: [
+    {
+      name: 'GetDudaVodeQuote',
+      title: () => strings.dudaVode['on-demand-moving'],
+      when: hasMover,
+      screen: lazyScreen(() => import('./Moving/MovingQuote')),
     },
   ],
 };

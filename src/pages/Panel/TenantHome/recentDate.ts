@@ -1,4 +1,3 @@
-import { constants } from '#/core/constants';
 import { dayjs, readDate } from '#/core/dates';
 
 export const isRecent = (date?: string | null) => readDate(date).isAfter(dayjs().subtract(2, 'day'));
@@ -7,5 +6,5 @@ export const isRecent = (date?: string | null) => readDate(date).isAfter(dayjs()
 export function recentDate(date?: string | null) {
   const read = readDate(date);
   if (!read.isValid()) return '';
-  return isRecent(date) ? read.fromNow() : read.format(constants.date.format);
+  return isRecent(date) ? read.fromNow() : read.format('ll');
 }

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -14,6 +13,7 @@ import { documentsActions } from '#/frame/documents';
 import { useRecord } from '#/frame/useRecord';
 import { BuildingCard } from '../BuildingCard';
 import { BuildingForTenant } from '../BuildingForTenant';
+import { SectionTitle } from '../SectionTitle';
 import { ScheduleCard } from './ScheduleCard';
 import type { AmenitySchedule } from './schedules';
 import { schedulesOf } from './schedules';
@@ -67,7 +67,7 @@ export default function TenantBuildingDetail({ route: { params } }: { route: { p
           />
         </GenericCard>
       )}
-      {schedules.length > 0 && <HeaderTitle title={strings.buildings.schedule.title} />}
+      {schedules.length > 0 && <SectionTitle title={strings.buildings.schedule.title} />}
       {schedules.map((schedule) => (
         <ScheduleCard key={schedule.id} {...schedule} />
       ))}

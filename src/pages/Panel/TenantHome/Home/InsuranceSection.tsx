@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { strings } from '#/core/texts/strings';
 import { userSelectors } from '#/frame/user';
 import { keyValue } from '#/network/keyValue';
 import { InsurancedItem } from '#/pages/Panel/Insurance/InsurancedItem';
 import { InsuranceService } from '#/pages/Panel/Insurance/InsuranceService';
 import { NoInsuranceItem } from '#/pages/Panel/Insurance/NoInsuranceItem';
+import { SectionTitle } from '../SectionTitle';
 import type { TenantDashboardData } from '../TenantDashboard';
 import { InsuranceInvitation } from './InsuranceInvitation';
 import { uninsuredUnits } from './uninsuredUnits';
@@ -43,7 +43,7 @@ export function InsuranceSection({ dashboard, isUpToDate, onReload }: Props) {
   if (!units.length && !policies.length) return null;
   return (
     <>
-      <HeaderTitle title={strings.tenantDashboard.insurance} />
+      <SectionTitle title={strings.tenantDashboard.insurance} />
       {invited && <InsuranceInvitation unit={invited} onStopAsking={stopAsking} />}
       {policies.map((policy) => (
         <InsurancedItem

@@ -1,6 +1,5 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
@@ -14,6 +13,7 @@ import { useRecord } from '#/frame/useRecord';
 import { BuildingCard } from '../BuildingCard';
 import { DepositSummary } from '../DepositSummary';
 import { MovingOfferCard } from '../MovingOfferCard';
+import { SectionTitle } from '../SectionTitle';
 import type { TenantDashboardData } from '../TenantDashboard';
 import { TenantDashboard } from '../TenantDashboard';
 import { InsuranceSection } from './InsuranceSection';
@@ -55,7 +55,7 @@ export default function TenantHome() {
       refreshControl={<RefreshControl refreshing={false} onRefresh={record.reload} />}
     >
       <ManagerLogo />
-      {leases.length > 0 && <HeaderTitle title={texts.recent} />}
+      {leases.length > 0 && <SectionTitle title={texts.recent} />}
       {leases
         .slice(0, LIMIT)
         .filter(({ depositBalance }) => hasDeposits && (depositBalance ?? 0) > 0)
@@ -101,7 +101,7 @@ export default function TenantHome() {
           page="TenantPerks"
         />
       )}
-      {buildings && <HeaderTitle title={texts.yourAccount} />}
+      {buildings && <SectionTitle title={texts.yourAccount} />}
       {buildings?.slice(0, LIMIT).map((building) => (
         <BuildingCard key={building.id} building={building} onPress={() => openBuilding(building)} />
       ))}

@@ -50,7 +50,7 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
       }}
     >
       <View style={{ flexDirection: 'row', gap: 10 }}>
-        <Text style={{ width: '28%', color: canOpen ? Colors.governorBay : Colors.label }}>
+        <Text style={{ width: '31%', color: canOpen ? Colors.governorBay : Colors.label }}>
           {recentDate(date)}
         </Text>
         <Text style={{ flex: 1 }}>{details}</Text>
