@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit';
 import type { Context, Hono } from 'hono';
 import { buildings, byId, employees, nextId, projects, units } from '../company';
 import type { DateParts } from '../dates';
@@ -193,8 +194,8 @@ const timesOf = (body: Row) => ({
 
 /** One row for each employee and week; `sub` draws the lines of a team's week. */
 function weeksOf(user: Claims) {
-  const groups = Map.groupBy(visible(user), ({ employeeId, day: date }) => `${employeeId} ${mondayOf(date)}`);
-  return [...groups].map(([key, list]) => {
+  const groups = groupBy(visible(user), ({ employeeId, day: date }) => `${employeeId} ${mondayOf(date)}`);
+  return Object.entries(groups).map(([key, list]) => {
     const [employeeId, monday] = key.split(' ') as [string, string];
     const employee = employeeOf(employeeId);
     return {
@@ -419,10 +420,10 @@ export function addTimeTracking(api: Hono) {
     });
   addList(api, 'TimeTracking/TimeSheets/Team/DatesView', {
     rows: (user) =>
-      [...Map.groupBy(weeksOf(user), ({ weekId }) => weekId)].map(([id, list]) => ({
+      Object.values(groupBy(weeksOf(user), ({ weekId }) => weekId)).map((list) => ({
         ...totals(list),
-        id,
-        weekId: id,
+        id: list[0]!.weekId,
+        weekId: list[0]!.weekId,
         timeEntryDate: list[0]!.timeEntryDate,
         workedHoursSubList: list,
       })),
