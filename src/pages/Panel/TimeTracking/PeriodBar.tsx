@@ -11,6 +11,7 @@ export function PeriodBar({ title, onMove }: { title: string; onMove: (step: 1 |
       icon={icon}
       size={30}
       iconColor="white"
+      containerColor="transparent"
       accessibilityLabel={label}
       onPress={() => onMove(step)}
     />

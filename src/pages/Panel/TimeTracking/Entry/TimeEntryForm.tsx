@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -8,6 +9,7 @@ import { FormPage } from '#/components/forms/FormPage';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { DialogButton } from '#/components/theme/DialogButton';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
@@ -27,6 +29,7 @@ import { RunningTime } from '../RunningTime';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
 import { changeSpan, minutesSince, spanFields } from '../workSpan';
+import { CreateTaskDialog } from './CreateTaskDialog';
 import type { EntryTicket, Opener } from './entryForm';
 import { linkTicket, newValues, toRequest, valuesOf, workFields } from './entryForm';
 import { TimeFields } from './TimeFields';
@@ -52,7 +55,13 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
   const userId = useSelector(({ panel }: RootState) => panel.user.id);
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
   const form = useForm(() => (entry ? valuesOf(entry) : newValues(opener, userId)));
-  const { values, options, task, hasOtherTimer } = useEntryChoices(form.values, entry, isManager);
+  const { values, options, task, canCreateTask, reloadTasks, hasOtherTimer } = useEntryChoices(
+    form.values,
+    entry,
+    isManager,
+  );
+
+  const [isCreatingTask, setIsCreatingTask] = useState(false);
 
   const isRunning = !!entry?.hasOngoingTimer;
   const isLocked = isRunning || !canEdit;
@@ -198,6 +207,23 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
           isRequired
           onValueChange={(taskId) => form.change({ taskId, billableType: null })}
         />
+        {!isLocked && canCreateTask && (
+          <View style={{ alignItems: 'flex-start', marginTop: -8 }}>
+            <DialogButton onPress={() => setIsCreatingTask(true)}>
+              {strings.teamTime.task.createTask}
+            </DialogButton>
+          </View>
+        )}
+        {isCreatingTask && (
+          <CreateTaskDialog
+            projectId={values.projectId!}
+            onCreated={(taskId) => {
+              form.change({ taskId, billableType: null });
+              reloadTasks();
+            }}
+            onDismiss={() => setIsCreatingTask(false)}
+          />
+        )}
         <FormModalRow
           {...select(texts.billableType, billTypes, values.billableType, {
             disabled: isLocked || !task?.isAllowBillableOverride,

@@ -28,6 +28,7 @@ export function TimeFields({ span, onChange, disabled, withoutTimes }: Props) {
       icon={icon}
       size={34}
       iconColor={Colors.governorBay}
+      containerColor="transparent"
       accessibilityLabel={label}
       disabled={disabled || minutes >= 24 * 60}
       onPress={() => change({ minutes: Math.max(0, minutes) })}

@@ -25,6 +25,7 @@ export function ApprovalButtons({ employeeId, firstDay, week: { data, permission
       mode={color ? 'contained' : 'outlined'}
       buttonColor={color}
       textColor={color ? 'white' : Colors.governorBay}
+      uppercase={false}
       disabled={isBusy}
       labelStyle={{ fontSize: 16 }}
       onPress={() =>
