@@ -1,6 +1,40 @@
-import type { Feature } from '#/frame/Feature';
-import { later } from '#/frame/lazy';
+import { documentsTab } from '#/components/documents/documentsTab';
+import { strings } from '#/core/texts/strings';
+import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
+import { later, lazyScreen } from '#/frame/lazy';
 import { every } from '#/frame/sagas';
+import { employeePage } from './Employee';
+
+const information: PageTab = {
+  tabName: 'Informations',
+  tabTitle: () => strings.common.Information,
+  tabComponent: lazyScreen(() => import('./Employees/EmployeeInformation')),
+};
+const projects: PageTab = {
+  tabName: 'Projects',
+  tabTitle: () => strings.sideMenu.projects,
+  tabComponent: lazyScreen(() => import('./Employees/EmployeeProjects')),
+};
+
+/** One page for each set of tabs that a viewer may see. Time tracking adds the timesheet where it belongs. */
+const employeePages: Page[] = [true, false].flatMap((hasDocuments) =>
+  [true, false].map((hasTimesheet) => ({
+    name: employeePage(hasDocuments, hasTimesheet),
+    title: ({ name = '' }) => name,
+    tabs: [information, projects, ...(hasDocuments ? [documentsTab('EmployeeDocument')] : [])],
+  })),
+);
+
+export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'Employees',
+      title: () => strings.employees.title,
+      screen: lazyScreen(() => import('./Employees/EmployeeList')),
+    },
+  ],
+  stack: employeePages,
+};
 
 export const workers = [
   every(

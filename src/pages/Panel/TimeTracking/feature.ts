@@ -16,6 +16,12 @@ const week: PageTab = {
   tabTitle: () => strings.teamTime.employeeTime.week.title,
   tabComponent: lazyScreen(() => import('./Week/EmployeeWeek')),
 };
+const ofEmployee: PageTab = {
+  ...week,
+  tabName: 'TimeSheet',
+  tabTitle: () => strings.employeeDetail.timeSheetsTabName,
+  before: 'Projects',
+};
 const timesheets: PageTab = {
   tabName: 'TimesheetList',
   tabTitle: () => strings.teamTime.timesheet.title,
@@ -70,6 +76,7 @@ export const manager: PanelParts = {
       screen: lazyScreen(() => import('./Entry/TimeEntryPage')),
     },
   ],
+  tabs: { EmployeesDetails: [ofEmployee], EmployeesDetailsNoDocument: [ofEmployee] },
   belowPages: TimerBanner,
   overPanel: TimerPolling,
   inSideMenu: StartTimerButton,

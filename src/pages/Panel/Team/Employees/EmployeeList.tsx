@@ -1,0 +1,48 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import { SearchList } from '#/components/lists/SearchList';
+import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import type { EmployeeRow } from '../Employee';
+import { Employee } from '../Employee';
+
+/** Who works for the company. */
+export default function EmployeeList() {
+  const service = new DataService<EmployeeRow>(Employee, useLoader());
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const { displayDetail } = useSelector(({ panel }: RootState) => panel.menu.employees);
+  const texts = strings.employees.row;
+  const rowsOf = (employee: EmployeeRow) => [
+    { title: texts.status, value: employee.isActive ? texts.active : texts.inactive },
+    { title: texts.buildings, value: employee.buildings?.join(', ') },
+    { title: texts.projects, value: employee.numberOfProjects > 0 && String(employee.numberOfProjects) },
+    { title: texts.jobTitle, value: employee.jobTitle },
+    { title: texts.mobileNumber, value: employee.mobileNumber, isPhone: true },
+    { title: texts.email, value: employee.email, isEmail: true },
+  ];
+  return (
+    <SearchList
+      service={service}
+      renderItem={({ item, isUnavailable }) => (
+        <ListItem
+          isCard
+          title={item.name}
+          isUnavailable={isUnavailable}
+          callBackHandler={displayDetail ? () => service.navigateToDetails(item, isConnected) : undefined}
+          rows={rowsOf(item).map(
+            ({ value, ...row }) => !!value && <KeyValueRow key={row.title} value={value} {...row} />,
+          )}
+        />
+      )}
+      isCardItem
+      isUsingNewFilters
+      listViewName={FilterProperty.ListViewNames.employees}
+      name={strings.employees.title}
+    />
+  );
+}

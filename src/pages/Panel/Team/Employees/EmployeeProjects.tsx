@@ -1,0 +1,46 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { ListItem } from '#/components/lists/ListItem';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { useRecord } from '#/frame/useRecord';
+import type { EmployeeJson } from '../Employee';
+import { Employee } from '../Employee';
+
+/** The projects that an employee works on. */
+export default function EmployeeProjects({ route }: { route: { params: { id: number } } }) {
+  const record = useRecord<EmployeeJson>(new DataService(Employee), route.params.id);
+  if (!record.data) return <NotLoaded {...record} />;
+
+  const texts = strings.employeeDetail;
+  const projects = record.data.timeTrackingProjects ?? [];
+  return (
+    <CardColumn>
+      <Text style={{ padding: 10 }}>{`${projects.length} ${strings.sideMenu.projects}`}</Text>
+      {projects.map(({ projectId: id, projectName: name, ...project }) => (
+        <ListItem
+          key={id}
+          isCard
+          title={name}
+          callBackHandler={
+            project.loginUserCanViewProjectDetail
+              ? () => NavigationManager.panel.push('ProjectDetail', { id, name })
+              : undefined
+          }
+          rows={
+            <>
+              <KeyValueRow
+                title={strings.employees.row.status}
+                value={project.isActive ? texts.active : texts.inactive}
+              />
+              <KeyValueRow title={texts.projectCode} value={project.projectCode} />
+            </>
+          }
+        />
+      ))}
+    </CardColumn>
+  );
+}
