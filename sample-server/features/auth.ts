@@ -41,10 +41,13 @@ const asTenant = (index: number): Choice => {
  */
 const logins: Record<string, Choice[]> = {
   'manager@sample.test': [asEmployee(0)],
+  // Manages no project, and the company follows his position.
+  'caretaker@sample.test': [asEmployee(3)],
   'tenant@sample.test': [asTenant(0)],
   'many@sample.test': [asEmployee(2), asTenant(3), asTenant(4)],
   'terms@sample.test': [asTenant(5)],
   'news@sample.test': [asTenant(6)],
+  'uninsured@sample.test': [asTenant(4)],
 };
 
 function tokens(choice: Choice) {

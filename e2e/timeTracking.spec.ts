@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { goOffline } from './goOffline';
+import { openPage } from './openPage';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+async function choose(page: Page, name: RegExp, option: string) {
+  await button(page, name).click();
+  await page.getByRole('radio', { name: option }).click();
+}
+
+const sent = (page: Page, path: RegExp) =>
+  page.waitForRequest((request) => request.method() === 'POST' && path.test(request.url()));
+
+test('a caretaker starts a timer from the menu and stops it without a connection', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 45.5, longitude: -73.6 });
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Start a timer');
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  const report = page.waitForRequest(
+    (request) => /\/geolocation$/i.test(request.url()) && request.postDataJSON()?.geolocationEventType === 6,
+  );
+  await button(page, 'Start a timer').click();
+  expect((await report).postDataJSON()).toMatchObject({ latitude: 45.5, longitude: -73.6 });
+
+  const banner = button(page, /Maintenance.*Cleaning/s);
+  await expect(banner).toBeVisible();
+  await goOffline(page, context);
+  await banner.click();
+  await button(page, 'Stop the timer').click();
+  await expect(banner).toBeHidden();
+
+  const stop = sent(page, /Timer\/action\/Stop/i);
+  await context.setOffline(false);
+  expect((await stop).postDataJSON()).toMatchObject({
+    employeeId: 1004,
+    stopTime: { second: expect.any(Number) },
+  });
+  await openPage(page, 'Team', 'Time', 'Employee time');
+  await expect(page.getByText('Cleaning', { exact: true }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Stop the timer' })).toHaveCount(0);
+});
+
+test('hours are entered for a ticket; a week is approved and exported', async ({ page }) => {
+  await signIn(page, 'manager', '/t/tickets/chat/406');
+  await page.getByRole('button', { name: 'Start a timer' }).first().click();
+  await expect(page.getByText('T-406', { exact: true }).last()).toBeVisible();
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  await button(page, '+15 min').click();
+  const saved = sent(page, /TimeEntries$/i);
+  await button(page, 'Save').click();
+  expect((await saved).postDataJSON()).toMatchObject({
+    issueId: 406,
+    totalTimeInMinutes: 15,
+    billableType: 'NonBillable',
+  });
+  await button(page, 'Ticket Detail').click();
+  await button(page, 'Time entries').click();
+  await expect(page.getByText('00:15', { exact: true }).last()).toBeVisible();
+
+  await page.goto('/');
+  await openPage(page, 'Team', 'Time', 'Team time');
+  await button(page, 'Back').click();
+  await button(page, /Victor Lemay/).click();
+  await page.getByRole('tab', { name: 'Week' }).last().click();
+  await button(page, 'Approve week').click();
+  await expect(button(page, 'Cancel week approvals')).toBeVisible();
+
+  await openPage(page, 'Team', 'Time', 'Timesheets');
+  await button(page, 'Back').click();
+  await button(page, 'Export: Victor Lemay').click();
+  await button(page, 'Export').click();
+  await expect(page.getByText('Pick at least 1')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Summary page' }).click();
+  const exported = sent(page, /ExportEmployeeTimeSheet/i);
+  await page.getByRole('button', { name: 'Export', exact: true }).last().click();
+  expect((await exported).postDataJSON()).toMatchObject({ employeeId: 1002, displaySummaryPage: true });
+});
