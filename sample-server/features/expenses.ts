@@ -182,7 +182,7 @@ const newestFirst = (list: Bill[]) =>
   list.toSorted((a, b) => b.billingDate.localeCompare(a.billingDate) || b.id - a.id);
 
 /** Cancelled ones only for who asks for them. */
-const billRows = (which: (bill: Bill) => boolean, { isShowCancelledItem }: Row) =>
+export const billRows = (which: (bill: Bill) => boolean, { isShowCancelledItem }: Row) =>
   newestFirst(
     bills.filter((bill) => which(bill) && (isShowCancelledItem === 'true' || !bill.isCancelled)),
   ).map(rowOf);

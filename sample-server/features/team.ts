@@ -1,7 +1,14 @@
+import { groupBy } from 'es-toolkit';
 import type { Hono } from 'hono';
-import { buildings, employees, projects } from '../company';
+import { buildings, byId, employees, owners, projects } from '../company';
+import type { Row } from '../lists';
 import { addList, choice, names, text } from '../lists';
 import { addRecord } from '../records';
+import { needManager, refuse } from '../session';
+import { tickets } from '../tickets';
+import { billRows } from './expenses';
+import { toRow } from './tickets';
+import { entries, tasks } from './timeTracking';
 
 type Person = (typeof employees)[number];
 
@@ -75,6 +82,190 @@ function addEmployees(api: Hono) {
   });
 }
 
+const [COST, PRICE] = [32, 55];
+
+type Entry = (typeof entries)[number];
+const hoursOf = (list: Entry[]) => list.reduce((total, entry) => total + entry.minutes, 0) / 60;
+const entriesOf = (projectId: unknown) => entries.filter((entry) => entry.projectId === Number(projectId));
+const isBillable = ({ billableType }: Entry) => billableType !== 'NonBillable';
+
+const billsOf = (projectId: unknown) => billRows((bill) => bill.projectId === Number(projectId), {});
+const total = (rows: Row[], key: string): number => rows.reduce((sum, row) => sum + (row[key] ?? 0), 0);
+
+function ticketIdsOf(projectId: unknown) {
+  return new Set(entriesOf(projectId).flatMap(({ issueId }) => issueId ?? []));
+}
+
+/** What a project's form edits. Employees go by the ids of their users, as in the hours worked. */
+const settings = projects.map((project) => {
+  const people = employees.filter(({ id }) => [...project.managerIds, ...project.memberIds].includes(id));
+  return {
+    id: project.id,
+    projectName: project.name,
+    projectCode: `P-${project.id}`,
+    isActive: true,
+    isOpenToAllBuildings: false,
+    isVisibleToAllProjectTeam: true,
+    timeTrackingProjectType: project.id === 93 ? 'NonBillable' : 'TimeAndMaterial',
+    timeTrackingProjectHourlyRateMode: { 91: 'EmployeeRate', 92: 'TaskRate' }[project.id] ?? 'None',
+    defaultBuildingId: null as number | null,
+    notes: '',
+    timeTrackingProjectBuildings: buildings.filter(({ id }) => project.buildingIds.includes(id)).map(toPlace),
+    timeTrackingProjectTasks: tasks.slice(0, 2).map((task, index) => ({
+      ...toTask(task),
+      billPriceToOwnerPerHour: PRICE + 7 * (index + 1),
+    })) as Row[],
+    timeTrackingProjectEmployees: people.map((person) => ({
+      employeeId: person.userId,
+      name: person.name,
+      jobTitle: person.jobTitle,
+      isProjectManager: project.managerIds.includes(person.id),
+      billableType: 'BillableToOwner',
+      isAllowBillableOverride: false,
+      billPriceToOwnerPerHour: PRICE,
+      billPriceToOccupantPerHour: PRICE,
+      timeTrackingCostPerHour: COST,
+    })) as Row[],
+  };
+});
+
+function toPlace({ id, name, ownerId }: (typeof buildings)[number]) {
+  const owner = byId(owners, ownerId)!;
+  return { id, name, ownerName: owner.name, buildingOwnershipType: owner.kind };
+}
+
+function toTask({ taskId, taskName, ...task }: (typeof tasks)[number]) {
+  return {
+    ...task,
+    timeTrackingTaskId: taskId,
+    name: taskName,
+    description: '',
+    billPriceToOwnerPerHour: PRICE,
+    billPriceToOccupantPerHour: PRICE,
+  };
+}
+
+function projectRow(project: (typeof settings)[number]): Row {
+  const own = entriesOf(project.id);
+  const billable = own.filter(isBillable);
+  const places = project.timeTrackingProjectBuildings;
+  const people = project.timeTrackingProjectEmployees;
+  return {
+    ...project,
+    building: places.map(({ name }) => name),
+    numberOfBuildings: places.length,
+    numberOfEmployees: people.length,
+    numberOfTickets: ticketIdsOf(project.id).size,
+    projectManagers: people.flatMap((one) => (one.isProjectManager ? one.name : [])).join(', '),
+    totalWorkedTimeInHours: hoursOf(own),
+    totalBillableWorkedTimeInHours: hoursOf(billable),
+    totalUnBilledWorkedTimeInHours: hoursOf(billable),
+    totalUnBilledWorkedTimeInMinutes: hoursOf(billable) * 60,
+    unBilledPropertyManagementExpenseAmount: 0,
+    billedInvoiceAmountOwing: total(billsOf(project.id), 'amountOwing'),
+  };
+}
+
+/** Nothing of the hours is billed yet; what vendors were paid for goes to the owner. */
+function dashboardOf(projectId: unknown) {
+  const own = entriesOf(projectId);
+  const hours = hoursOf(own.filter(isBillable));
+  const other = hoursOf(own) - hours;
+  const bills = billsOf(projectId);
+  return {
+    unBilledBillableWorkedTimeInHours: hours,
+    unBilledBillableWorkedTimeCost: hours * COST,
+    billableWorkedTimeInHours: hours,
+    totalBillableCost: hours * COST,
+    nonBillableWorkedTimeInHours: other,
+    nonBillableWorkedTimeCost: other * COST,
+    totalNonBillableCost: other * COST,
+    totalPropertyManagementCost: (hours + other) * COST,
+    unBilledBillableToOwnerWorkedTimeAmount: hours * PRICE,
+    billableToOwnerWorkedTimeAmount: hours * PRICE,
+    totalUnBilledBillableToOwnerAmount: hours * PRICE,
+    totalBillableToOwnerAmount: hours * PRICE,
+    totalOwnerToVendorAmount: total(bills, 'totalAmount'),
+    totalOwnerToVendorOwing: total(bills, 'amountOwing'),
+    totalOwnerAmount: total(bills, 'totalAmount'),
+  };
+}
+
+function hoursBy(projectId: unknown, key: 'employeeId' | 'taskId') {
+  return Object.entries(groupBy(entriesOf(projectId), (entry) => entry[key])).map(([id, list]) => {
+    const billable = hoursOf(list.filter(isBillable));
+    const person = key === 'employeeId' && employees.find(({ userId }) => userId === Number(id));
+    return {
+      id: Number(id),
+      employeeName: [...new Set(list.map((one) => staff.find((who) => who.id === one.employeeId)!.name))],
+      taskName: [...new Set(list.map((one) => tasks.find(({ taskId }) => taskId === one.taskId)!.taskName))],
+      billableType: [...new Set(list.map(({ billableType }) => billableType))],
+      billedStatus: 'UnBilled',
+      ...(person && { employeeName: person.name, employeeTitle: person.jobTitle }),
+      ...(!person && { taskName: tasks.find(({ taskId }) => taskId === Number(id))?.taskName }),
+      workedTimeInMinutes: hoursOf(list) * 60,
+      workedHoursCost: hoursOf(list) * COST,
+      billableToOwnerWorkedTimeInMinutes: billable * 60,
+      nonBillableWorkedTimeInMinutes: (hoursOf(list) - billable) * 60,
+      billableWorkedTimeInHours: billable,
+      nonBillableWorkedTimeInHours: hoursOf(list) - billable,
+    };
+  });
+}
+
+function addProjects(api: Hono) {
+  const base = 'TimeTracking/Projects';
+  addList(api, base, {
+    rows: (_user, { isShowCancelledItem }) =>
+      settings.filter(({ isActive }) => isActive || isShowCancelledItem === 'true').map(projectRow),
+  });
+  api.post(`/${base}/:id/action/GetDashboard`, (c) => c.json({ data: dashboardOf(c.req.param('id')) }));
+  addList(api, `${base}/:id/SummaryExpenses`, { rows: (_user, { id }) => billsOf(id) });
+  // The company itself has billed nothing for these projects but what stands in its books.
+  addList(api, `${base}/:id/SummaryInvoices`, {
+    rows: (_user, { id }) => billsOf(id).filter(({ billStatus }) => billStatus === 'Paid'),
+  });
+  addList(api, `${base}/:id/Issues`, {
+    rows: (user, { id }) =>
+      tickets.filter((ticket) => ticketIdsOf(id).has(ticket.id)).map((ticket) => toRow(ticket, user)),
+  });
+  addList(api, `${base}/:id/WorkedHoursEmployeeView`, { rows: (_user, { id }) => hoursBy(id, 'employeeId') });
+  addList(api, `${base}/:id/WorkedHoursTaskView`, { rows: (_user, { id }) => hoursBy(id, 'taskId') });
+
+  api.get(`/${base}/CreateOptions`, (c) =>
+    c.json({
+      data: {
+        buildingOptions: buildings.map((building) => ({
+          ...toPlace(building),
+          employeeIds: employees
+            .filter((person) => buildingsOf(person).includes(building))
+            .map(({ userId }) => userId),
+        })),
+        taskOptions: tasks.map((task) => ({ id: task.taskId, ...toTask(task) })),
+        employeeOptions: employees.map(({ userId, name }) => ({
+          id: userId,
+          name,
+          costPerHour: COST,
+          billPriceToOwnerPerHour: PRICE,
+          billPriceToOccupantPerHour: PRICE,
+        })),
+      },
+    }),
+  );
+  api.get(`/${base}/:id/Settings`, (c) =>
+    c.json({ data: byId(settings, c.req.param('id')) ?? refuse(404, 'This project does not exist.') }),
+  );
+  api.put(`/${base}/:id{[0-9]+}`, async (c) => {
+    needManager(c);
+    const project = byId(settings, c.req.param('id')) ?? refuse(404, 'This project does not exist.');
+    const { id, ...changes } = await c.req.json();
+    if (!changes.timeTrackingProjectTasks?.length) refuse(400, 'A project needs at least one task.');
+    Object.assign(project, changes);
+    return c.json({ data: project });
+  });
+}
+
 export function addTeam(api: Hono) {
   addEmployees(api);
+  addProjects(api);
 }

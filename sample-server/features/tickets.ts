@@ -158,7 +158,7 @@ function activityOf({ messages }: Ticket) {
 }
 
 /** What lists and the ticket's own page both show. */
-function toRow(ticket: Ticket, user: Claims): Row {
+export function toRow(ticket: Ticket, user: Claims): Row {
   const { messages, updateMe, recipientIds, assigneeIds, ...fields } = ticket;
   const unit = byId(units, ticket.locationUnitId);
   const building = byId(buildings, ticket.locationBuildingId);

@@ -23,7 +23,7 @@ interface Entry extends Row {
   timerGuid: string | null;
 }
 
-const tasks = [
+export const tasks = [
   { taskId: 1, taskName: 'Repairs', billableType: 'BillableToOwner', isAllowBillableOverride: true },
   { taskId: 2, taskName: 'Cleaning', billableType: 'NonBillable', isAllowBillableOverride: false },
   { taskId: 3, taskName: 'Inspection', billableType: 'NonBillable', isAllowBillableOverride: true },
@@ -50,7 +50,7 @@ const addDays = (date: string, days: number) =>
 const mondayOf = (date: string) => addDays(date, -((new Date(`${date}T12:00`).getDay() + 6) % 7));
 
 /** Four weeks of work; nobody has entered anything for today. */
-const entries: Entry[] = employees.flatMap(({ userId }, person) =>
+export const entries: Entry[] = employees.flatMap(({ userId }, person) =>
   Array.from({ length: 28 }, (_, index) => index + 1)
     .filter((ago) => ![0, 6].includes(new Date(`${dayAgo(ago)}T12:00`).getDay()) && projectsOf(userId).length)
     .flatMap((ago) =>

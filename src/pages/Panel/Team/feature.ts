@@ -32,8 +32,46 @@ export const manager: PanelParts = {
       title: () => strings.employees.title,
       screen: lazyScreen(() => import('./Employees/EmployeeList')),
     },
+    {
+      name: 'ProjectList',
+      title: () => strings.teamTime.project.title,
+      screen: lazyScreen(() => import('./Projects/ProjectList')),
+    },
   ],
-  stack: employeePages,
+  stack: [
+    ...employeePages,
+    {
+      name: 'ProjectDetail',
+      title: ({ name = '' }) => name,
+      tabs: [
+        {
+          tabName: 'Summary',
+          tabTitle: () => strings.common.Summary,
+          tabComponent: lazyScreen(() => import('./Projects/ProjectSummary')),
+        },
+        {
+          tabName: 'WorkedHours',
+          tabTitle: () => strings.teamTime.project.detail.tabNameWorkedHours,
+          tabComponent: lazyScreen(() => import('./Projects/ProjectHours')),
+        },
+        {
+          tabName: 'Expenses',
+          tabTitle: () => strings.sideMenu.expenses,
+          tabComponent: lazyScreen(() => import('./Projects/ProjectExpenses')),
+        },
+        {
+          tabName: 'PmInvoices',
+          tabTitle: () => strings.teamTime.project.pmInvoiceTabName,
+          tabComponent: lazyScreen(() => import('./Projects/ProjectInvoices')),
+        },
+        {
+          tabName: 'ProjectTickets',
+          tabTitle: () => strings.teamTime.project.detail.tabNameTicket,
+          tabComponent: lazyScreen(() => import('./Projects/ProjectTickets')),
+        },
+      ],
+    },
+  ],
 };
 
 export const workers = [
