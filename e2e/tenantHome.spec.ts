@@ -73,10 +73,19 @@ test('a tenant finds the building, a perk and a moving quote', async ({ page, co
   await openPage(page, 'Moving');
   await button(page, 'Get your free online quote').last().click();
   await button(page, 'Confirm').click();
-  await expect(page.getByText('4120 rue Saint-Denis, Montréal, Québec')).toBeVisible();
+  await expect(page.getByText('77 Clarence Street, Ottawa, Ontario')).toBeVisible();
   // The second address must be complete.
   await button(page, 'Confirm').click();
   await expect(page.getByText('Field is required').first()).toBeVisible();
+  await page.getByPlaceholder('Search places').fill('Harbour');
+  await page.getByText('510 Harbour Road, Halifax').click();
+  await page.getByPlaceholder('Unit').fill('7');
+  await page.getByPlaceholder('Floor').fill('2');
+  await button(page, 'Confirm').click();
+  await page.getByRole('checkbox').click();
+  const booking = context.waitForEvent('page');
+  await button(page, 'Get your free online quote').last().click();
+  await expect((await booking).getByText('From 110 to 7')).toBeVisible();
 });
 
 test('a tenant without insurance is invited until asked to stop', async ({ page }) => {

@@ -246,7 +246,7 @@ export function addTenantHome(api: Hono) {
     });
   });
   api.get('/Elsewhere/Moving', (c) =>
-    c.html(`<h1>Your move</h1><p>From ${c.req.query('pickupApt')} to ${c.req.query('dropoffApt')}</p>`),
+    c.text(`Your move\nFrom ${c.req.query('pickupApt')} to ${c.req.query('dropoffApt')}`),
   );
   addList(api, 'TenantPerks', { rows: () => perks });
   addRecord(api, 'TenantPerks', { rows: () => perks });

@@ -23,7 +23,9 @@ export function PrimaryButton({ title, onPress, color = Colors.mountainMeadow, i
       style={{ marginVertical: 10, elevation: 0, backgroundColor: disabled ? Colors.MONO_5 : color }}
       labelStyle={{
         color: disabled ? Colors.MONO_3 : 'white',
-        fontSize: 18,
+        // The title has one line, also in French.
+        fontSize: title.length > 32 ? 16 : 18,
+        marginHorizontal: 12,
         letterSpacing: 0,
         fontFamily: Fonts.MuktaMahee.Bold,
       }}

@@ -1,4 +1,6 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -30,7 +32,11 @@ const LIMIT = 3;
 /** The tenant's first page: what to pay, what was reported, and the way to all the rest. */
 export default function TenantHome() {
   'use no memo'; // The texts follow the language.
-  const { reply, ...record } = useRecord(new DataService(TenantDashboard), undefined, { isPart: true });
+  const reloadOn = useSelector(({ panel }: RootState) => panel.tenantTickets.reloadCount);
+  const { reply, ...record } = useRecord(new DataService(TenantDashboard), undefined, {
+    isPart: true,
+    reloadOn,
+  });
   const report = useTap(() =>
     NavigationManager.panel.push('ReportTicket', { recipientType: 'TenantRecipients' }),
   );
