@@ -50,7 +50,8 @@ test('a caretaker starts a timer from the menu and stops it without a connection
 
 test('hours are entered for a ticket; a week is approved and exported', async ({ page }) => {
   await signIn(page, 'manager', '/t/tickets/chat/406');
-  await page.getByRole('button', { name: 'Start a timer' }).first().click();
+  await page.getByRole('heading', { name: 'T-406' }).waitFor();
+  await button(page, 'Start a timer').click();
   await expect(page.getByText('T-406', { exact: true }).last()).toBeVisible();
   await choose(page, /^Project/, 'Maintenance');
   await choose(page, /^Task/, 'Cleaning');
@@ -74,6 +75,7 @@ test('hours are entered for a ticket; a week is approved and exported', async ({
   await button(page, 'Approve week').click();
   await expect(button(page, 'Cancel week approvals')).toBeVisible();
 
+  await page.goto('/');
   await openPage(page, 'Team', 'Time', 'Timesheets');
   await button(page, 'Back').click();
   await button(page, 'Export: Victor Lemay').click();
