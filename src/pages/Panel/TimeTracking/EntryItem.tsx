@@ -22,13 +22,16 @@ export function EntryItem({ entry, minutes }: Props) {
   const { submit } = useSubmit();
   const id = entry.timeTrackingTimeEntryId;
   const stopped = useSelector(({ panel }: RootState) => panel.timeEntry.stoppedTimer);
+  const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const isRunning = !!entry.hasOngoingTimer && stopped !== id;
   const open = useTap(() => NavigationManager.panel.push('TimeEntry', { id }));
   const stop = () =>
     submit(() => TimeEntryService.stopTimer(entry), {
       success: texts.timerStopped,
       onDone: () => dispatch(globalActions.fetchOngoingTimer()),
-      onQueued: () => dispatch(globalActions.setOngoingTimer(null)),
+      onQueued() {
+        if (ownTimer?.timeTrackingTimeEntryId === id) dispatch(globalActions.setOngoingTimer(null));
+      },
     });
   return (
     <View style={{ backgroundColor: 'white' }}>

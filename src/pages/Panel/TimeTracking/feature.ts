@@ -84,13 +84,14 @@ export const manager: PanelParts = {
 
 export const reducers = { timeEntry: timeEntries.reducer };
 
+/** The server knows again how an entry stands, whether it took the change or not. */
+function showNews(dispatch: (action: any) => unknown) {
+  dispatch(timeEntries.actions.setStoppedTimer(null));
+  dispatch(timeEntries.actions.reload());
+}
+
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'SEND_GEOLOCATION', isSilent: true },
-  ...['stop-timer-', 'time-entry-'].map((key) => ({
-    key,
-    onSuccess(dispatch: (action: any) => unknown) {
-      dispatch(timeEntries.actions.setStoppedTimer(null));
-      dispatch(timeEntries.actions.reload());
-    },
-  })),
+  { key: 'stop-timer-', onSuccess: showNews, onFailure: showNews },
+  { key: 'time-entry-', onSuccess: showNews, onFailure: showNews },
 ];

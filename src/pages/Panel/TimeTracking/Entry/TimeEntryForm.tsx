@@ -54,6 +54,7 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
   const { submit, isBusy } = useSubmit();
   const userId = useSelector(({ panel }: RootState) => panel.user.id);
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
+  const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const form = useForm(() => (entry ? valuesOf(entry) : newValues(opener, userId)));
   const { values, options, task, canCreateTask, reloadTasks, hasOtherTimer } = useEntryChoices(
     form.values,
@@ -86,7 +87,8 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
 
   function stop(timer: TimeEntryDetail) {
     const now = dayjs();
-    const forget = () => dispatch(globalActions.setOngoingTimer(null));
+    const isOwn = ownTimer?.timeTrackingTimeEntryId === timer.timeTrackingTimeEntryId;
+    const forget = () => isOwn && dispatch(globalActions.setOngoingTimer(null));
     submit(() => TimeEntryService.stopTimer(timer), {
       onDone() {
         forget();
