@@ -1,8 +1,8 @@
 import { groupBy } from 'es-toolkit';
 import type { Hono } from 'hono';
-import { buildings, byId, employees, owners, projects } from '../company';
+import { buildings, byId, employees, owners, projects, units } from '../company';
 import type { Row } from '../lists';
-import { addList, choice, names, text } from '../lists';
+import { addList, chip, choice, day, names, text } from '../lists';
 import { addRecord } from '../records';
 import { needManager, refuse } from '../session';
 import { tickets } from '../tickets';
@@ -265,7 +265,54 @@ function addProjects(api: Hono) {
   });
 }
 
+/** The ways of the maintenance people in Montréal, a report every half an hour. */
+const reports = staff
+  .filter(({ jobTitle }) => jobTitle !== 'Accounting')
+  .flatMap(({ id, name, jobTitle, person }, who) =>
+    Array.from({ length: 6 }, (_, step) => ({
+      id: 100 * (who + 1) + step,
+      userId: id,
+      employeeName: name,
+      jobTitle,
+      projectName: projectsOf(person)[0]?.name ?? null,
+      buildings: buildingsOf(person)
+        .map((building) => building.name)
+        .join(', '),
+      created: new Date(Date.now() - (who + step * 30) * 60_000).toISOString(),
+      latitude: 45.5236 - 0.02 * who + 0.006 * step,
+      longitude: -73.5793 - 0.03 * who - 0.008 * step,
+      accuracy: 5 + who,
+      speed: step * 3,
+      batteryValue: 90 - 4 * step,
+      provider: who % 2 ? 'Fizz' : null,
+      isCharging: step === 5,
+      isWiFiConnected: step < 2,
+    })),
+  );
+
+function addPositions(api: Hono) {
+  const columns = { employeeName: chip, jobTitle: choice, projectName: choice, created: day };
+  addList(api, 'Geolocation', { rows: () => reports, columns });
+  addList(api, 'Geolocation/EmployeeGeoLocations', {
+    rows: () => reports,
+    columns,
+    data: (rows) => ({
+      buildingGeolocations: buildings.map(({ id, name, latitude, longitude }) => ({
+        buildingId: id,
+        buildingName: name,
+        unitsCount: units.filter(({ buildingId }) => buildingId === id).length,
+        latitude,
+        longitude,
+      })),
+      employeeGeolocations: Object.entries(groupBy(rows, ({ employeeName }) => employeeName)).map(
+        ([employeeName, locations]) => ({ employeeName, locations }),
+      ),
+    }),
+  });
+}
+
 export function addTeam(api: Hono) {
+  addPositions(api);
   addEmployees(api);
   addProjects(api);
 }

@@ -37,6 +37,22 @@ export const manager: PanelParts = {
       title: () => strings.teamTime.project.title,
       screen: lazyScreen(() => import('./Projects/ProjectList')),
     },
+    {
+      name: 'TeamMap',
+      title: () => strings.sideMenu.teamMap,
+      tabs: [
+        {
+          tabName: 'TeamMapView',
+          tabTitle: () => strings.sideMenu.teamMap,
+          tabComponent: lazyScreen(() => import('./Map/TeamMap')),
+        },
+        {
+          tabName: 'LocationLogs',
+          tabTitle: () => strings.sideMenu.logs,
+          tabComponent: lazyScreen(() => import('./Map/LocationLogList')),
+        },
+      ],
+    },
   ],
   stack: [
     ...employeePages,

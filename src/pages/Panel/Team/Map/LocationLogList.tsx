@@ -1,0 +1,48 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import { SearchList } from '#/components/lists/SearchList';
+import { constants } from '#/core/constants';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useLoader } from '#/frame/loader';
+import type { LocationLogRow } from '../positions';
+import { LocationLogs } from '../positions';
+
+function rowsOf(log: LocationLogRow): [label: string, value?: string | null][] {
+  const texts = strings.teamMap.logs.rows;
+  const { Yes, No } = strings.common;
+  return [
+    [texts.employeeName, log.employeeName],
+    [texts.created, toDateDisplayFormat(log.created, constants.date.fullDateTimeFormate)],
+    [texts.buildings, log.buildings],
+    [texts.longitude, `${log.longitude ?? ''}`],
+    [texts.latitude, `${log.latitude ?? ''}`],
+    [texts.battery, `${Math.max(log.batteryValue ?? 0, 0)}%`],
+    [texts.speed, `${log.speed ?? 0} Km/h`],
+    [texts.provider, log.provider],
+    [texts.charging, log.isCharging ? Yes : No],
+    [texts.wifiConnected, log.isWiFiConnected ? Yes : No],
+    [texts.accuracy, `+/- ${log.accuracy ?? 0} m`],
+  ];
+}
+
+/** What the phones of employees reported, one card for each time. */
+export default function LocationLogList() {
+  const service = new DataService<LocationLogRow>(LocationLogs, useLoader());
+  return (
+    <SearchList
+      service={service}
+      renderItem={({ item }) => (
+        <ListItem
+          isCard
+          rows={rowsOf(item).map(
+            ([title, value]) => !!value && <KeyValueRow key={title} title={title} value={value} />,
+          )}
+        />
+      )}
+      isCardItem
+      isUsingNewFilters
+    />
+  );
+}

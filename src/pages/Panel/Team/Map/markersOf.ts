@@ -1,0 +1,36 @@
+import { Colors } from '#/components/theme/Colors';
+import { stringToColour } from '#/components/theme/stringToColour';
+import { constants } from '#/core/constants';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import type { MapMarker } from '#/platform/MapMarker';
+import type { TeamPositions } from '../positions';
+
+/** The buildings and the last position of everybody; of a single person all positions, the older ones small. */
+export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker[] {
+  const { buildingGeolocations = [], employeeGeolocations = [] } = positions;
+  const last = strings.teamMap.teamMap.lastKnowLocation;
+  return [
+    ...buildingGeolocations.map(({ buildingId, buildingName, unitsCount, latitude, longitude }) => ({
+      key: `building-${buildingId}`,
+      latitude,
+      longitude,
+      title: `${buildingName} ${unitsCount} Units`,
+      color: Colors.gunPowder,
+    })),
+    ...employeeGeolocations.flatMap(({ employeeName, locations }) =>
+      locations.slice(0, isTrail ? undefined : 1).map(({ id, latitude, longitude, created }, index) => {
+        const time = toDateDisplayFormat(created, constants.date.fullDateTimeFormate);
+        return {
+          key: `position-${id}`,
+          latitude,
+          longitude,
+          title: employeeName,
+          description: index ? time : `${time} (${last})`,
+          color: stringToColour(employeeName),
+          isSmall: index > 0,
+        };
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { config } from '#/core/config';
+import type { MapMarker } from './MapMarker';
+
+type Props = { latitude: number; longitude: number; markers: MapMarker[] };
+
+/** A map that fills its place. New markers never move it; nothing in a build without a key for maps. */
+export function MarkerMap({ latitude, longitude, markers }: Props) {
+  if (!config.GOOGLE_MAPS_KEY) return null;
+  return (
+    <MapView
+      provider={PROVIDER_GOOGLE}
+      initialRegion={{ latitude, longitude, latitudeDelta: 0.5, longitudeDelta: 0.5 }}
+      style={{ flex: 1 }}
+    >
+      {markers.map(({ key, title, description, color, isSmall, ...place }) => (
+        <Marker key={key} coordinate={place} title={title} description={description}>
+          <View
+            style={{
+              width: isSmall ? 12 : 22,
+              height: isSmall ? 12 : 22,
+              borderRadius: 11,
+              borderWidth: 2,
+              borderColor: 'white',
+              backgroundColor: color,
+            }}
+          />
+        </Marker>
+      ))}
+    </MapView>
+  );
+}
