@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -108,7 +109,8 @@ test('what a tenant writes without a connection stays and arrives once, in order
     if (/Issues\/403\/Messages$/.test(request.url())) sent.push(request.postDataJSON().messageText);
   });
   await signIn(page, 'tenant');
-  const ticket = page.getByText('Electrical');
+  await openPage(page, 'Tickets');
+  const ticket = page.getByText('Electrical').filter({ visible: true });
   await ticket.click();
   await expect(page.getByText('Parfait, merci!')).toBeVisible();
 

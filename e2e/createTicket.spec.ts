@@ -135,6 +135,7 @@ test('late in the evening the next start is tomorrow; what is sent now is sent o
 test('a tenant’s report without a connection arrives once', async ({ page, context }) => {
   const bodies = collectBodies(page);
   await signIn(page, 'tenant');
+  await openPage(page, 'Tickets');
   await press(page, 'New ticket');
   await page.getByRole('textbox').fill('No light in the garage.');
   await choose(page, 'Category', 'Heating');

@@ -35,7 +35,7 @@ test('a list shows its kept rows before the server answers, and all pages withou
   // A second tab can't open the database; it must not take it from this one either.
   const tab = await context.newPage();
   await signIn(tab, 'tenant');
-  await expect(tab.getByText('Electrical')).toBeVisible();
+  await expect(tab.getByText('Electrical').first()).toBeVisible();
 
   await page.route('**/api/**', () => {});
   await page.reload();
@@ -58,8 +58,9 @@ test('what is written without a connection survives a restart and arrives once',
   context.on('request', (request) => {
     if (request.postData()?.includes(text)) sent.push(request.url());
   });
-  const ticket = page.getByText('Electrical');
+  const ticket = page.getByText('Electrical').filter({ visible: true });
   await signIn(page, 'tenant');
+  await openPage(page, 'Tickets');
   await ticket.click();
   await expect(page.getByText('Parfait, merci!')).toBeVisible();
 
@@ -69,6 +70,7 @@ test('what is written without a connection survives a restart and arrives once',
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('It will be sent to server when online')).toBeVisible();
   await page.reload();
+  await openPage(page, 'Tickets');
   await ticket.click();
   await expect(page.getByLabel('Waiting for network connection.')).toBeVisible();
   expect(sent).toHaveLength(0);
@@ -76,6 +78,7 @@ test('what is written without a connection survives a restart and arrives once',
   await context.setOffline(false);
   await expect(page.getByLabel('Waiting for network connection.')).toBeHidden();
   await page.reload();
+  await openPage(page, 'Tickets');
   await ticket.click();
   await expect(page.getByText(text)).toHaveCount(1);
   expect(sent).toHaveLength(1);
