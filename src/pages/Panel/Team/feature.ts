@@ -85,6 +85,11 @@ export const manager: PanelParts = {
           tabTitle: () => strings.teamTime.project.detail.tabNameTicket,
           tabComponent: lazyScreen(() => import('./Projects/ProjectTickets')),
         },
+        {
+          tabName: 'Settings',
+          tabTitle: () => strings.teamTime.project.detail.settings,
+          tabComponent: lazyScreen(() => import('./Settings/ProjectSettingsTab')),
+        },
       ],
     },
   ],

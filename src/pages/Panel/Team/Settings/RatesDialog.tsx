@@ -1,0 +1,90 @@
+import { FormModal } from '#/components/forms/FormModal';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { CheckItem } from '#/components/pickers/CheckItem';
+import { DialogButton } from '#/components/theme/DialogButton';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { toCurrencyWithDollar } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { useForm } from '#/frame/useForm';
+import type { ProjectTask, TeamMember } from './projectSettings';
+
+type Item = ProjectTask | TeamMember;
+
+type Props = { item: Item; onSave: (changes: Partial<TeamMember>) => void; onDismiss: () => void };
+
+const types = ['NonBillable', 'BillableToOwner'];
+
+/** Who pays for a task or for somebody's work, and how much. It shows as long as it is mounted. */
+export function RatesDialog({ item, onSave, onDismiss }: Props) {
+  const texts = strings.teamTime.task.create;
+  const member = 'employeeId' in item ? item : null;
+  const isPriced = (type?: string | null, canOverride?: boolean) => type !== 'NonBillable' || !!canOverride;
+  const form = useForm(
+    {
+      billableType: item.billableType,
+      isAllowBillableOverride: !!item.isAllowBillableOverride,
+      isProjectManager: !!member?.isProjectManager,
+      billPriceToOwnerPerHour: String(item.billPriceToOwnerPerHour ?? ''),
+    },
+    {
+      // A rate that doesn't show is not asked for.
+      billPriceToOwnerPerHour: (price, { billableType, isAllowBillableOverride }) =>
+        isPriced(billableType, isAllowBillableOverride) && !Number(price) && strings.errors.fieldRequired,
+    },
+  );
+  const { billableType, isAllowBillableOverride, isProjectManager } = form.values;
+  const save = () => {
+    const { isProjectManager: _, ...rates } = form.values;
+    onSave(member ? form.values : rates);
+  };
+  return (
+    <FormModal
+      visible
+      onDismiss={onDismiss}
+      renderTitle={() => <FormModal.Title>{item.name}</FormModal.Title>}
+    >
+      <FormModal.Content>
+        {member && (
+          <>
+            <Text>{member.jobTitle}</Text>
+            <CheckItem
+              name={strings.teamTime.project.filters.projectManagers}
+              value={isProjectManager}
+              onPress={() => form.change({ isProjectManager: !isProjectManager })}
+            />
+            <Text>
+              {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
+            </Text>
+          </>
+        )}
+        <TextLabel title={texts.defaultBillTo} />
+        <SegmentedControlTabWithIcon
+          values={[texts.nonBillable, texts.owner]}
+          selectedIndex={types.indexOf(billableType ?? '')}
+          onTabPress={(index) => form.change({ billableType: types[index] })}
+          numberOfLines={2}
+          containerStyle={{ height: 'auto', minHeight: 40 }}
+        />
+        <CheckItem
+          name={texts.allowBillableOverride}
+          value={isAllowBillableOverride}
+          onPress={() => form.change({ isAllowBillableOverride: !isAllowBillableOverride })}
+        />
+        {isPriced(billableType, isAllowBillableOverride) && (
+          <FormModalRow
+            type={RowType.Money}
+            title={`${texts.billableToOwner},${texts.perHour}`}
+            isRequired
+            {...form.field('billPriceToOwnerPerHour')}
+          />
+        )}
+      </FormModal.Content>
+      <FormModal.Actions>
+        <DialogButton onPress={onDismiss}>{strings.common.cancel}</DialogButton>
+        <DialogButton onPress={() => form.isValid() && save()}>{strings.common.save}</DialogButton>
+      </FormModal.Actions>
+    </FormModal>
+  );
+}
