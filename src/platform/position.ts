@@ -1,5 +1,10 @@
 import type { LocationObject } from 'expo-location';
-import { Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
 
 /** One reading of where the phone is; the time in milliseconds. */
 export type PositionFix = Pick<LocationObject, 'timestamp'> & {
@@ -9,6 +14,10 @@ export type PositionFix = Pick<LocationObject, 'timestamp'> & {
 /** True when the app may read the position; asks the user when that was never decided. */
 export const requestPositionPermission = async (): Promise<boolean> =>
   (await requestForegroundPermissionsAsync()).granted;
+
+/** The same without asking the user. */
+export const hasPositionPermission = async (): Promise<boolean> =>
+  (await getForegroundPermissionsAsync()).granted;
 
 async function fix(accuracy: Accuracy): Promise<PositionFix> {
   let timer: ReturnType<typeof setTimeout> | undefined;

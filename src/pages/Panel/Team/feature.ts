@@ -4,6 +4,8 @@ import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
 import { every } from '#/frame/sagas';
 import { employeePage } from './Employee';
+import { ForceTrackingDialog } from './Tracking/ForceTrackingDialog';
+import { LocationTracking } from './Tracking/LocationTracking';
 
 const information: PageTab = {
   tabName: 'Informations',
@@ -93,6 +95,8 @@ export const manager: PanelParts = {
       ],
     },
   ],
+  overPanel: ForceTrackingDialog,
+  inSideMenu: LocationTracking,
 };
 
 export const workers = [

@@ -1,5 +1,7 @@
+import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { hasPage } from '#/frame/navigationRef';
+import { Employee } from '#/pages/Panel/Team/Employee';
 import type { IssueUser } from '../IssueUser';
 
 const pages: Record<string, string> = { Manager: 'EmployeesDetails', Tenant: 'TenantsDetails' };
@@ -7,5 +9,8 @@ const pages: Record<string, string> = { Manager: 'EmployeesDetails', Tenant: 'Te
 /** Opens the page of a person; nothing where the panel has none. */
 export function userPageOf({ id, name, userType }: Pick<IssueUser, 'id' | 'name'> & { userType?: string }) {
   const page = pages[userType ?? ''];
-  return page && hasPage(page) ? () => NavigationManager.panel.push(page, { id, name }) : undefined;
+  if (!page || !hasPage(page)) return undefined;
+  // The employee's record tells which tabs the viewer may see.
+  if (userType === 'Manager') return () => new DataService(Employee).navigateToDetails({ id, name }, true);
+  return () => NavigationManager.panel.push(page, { id, name });
 }
