@@ -19,6 +19,13 @@ test('a task joins a project while the rates of the others stay', async ({ page 
   await expect(page.getByRole('textbox', { name: 'Billable to owner, per hour' })).toHaveValue(/^62/);
 });
 
+test('an employee opens from the list', async ({ page }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Team', 'Employees');
+  await page.getByRole('link', { name: /^Victor Lemay/ }).click();
+  await expect(page.getByText('Capacity 37.50 hours per week')).toBeVisible();
+});
+
 test('a forced employee is held until the position is allowed', async ({ page, context }) => {
   await page.route('**/api/Users/Current*', async (route) => {
     const response = await route.fetch();
