@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import type { BrowserContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { goOffline } from './goOffline';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -10,11 +11,6 @@ async function search(page: Page, text: string) {
   await page.getByRole('button', { name: 'Global search', exact: true }).click();
   await page.getByRole('dialog').getByPlaceholder('Search').fill(text);
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
-}
-
-async function goOffline(page: Page, context: BrowserContext) {
-  await context.setOffline(true);
-  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
 }
 
 const title = (page: Page, text: string | RegExp) => page.getByRole('heading', { name: text });

@@ -1,16 +1,8 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { goOffline } from './goOffline';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
-
-/** Nothing reaches the server any more; the app itself still starts, as on a phone. */
-async function goOffline(context: BrowserContext) {
-  await context.route(
-    (url) => !url.pathname.startsWith('/api'),
-    async (route) => route.fulfill({ response: await route.fetch() }),
-  );
-  await context.setOffline(true);
-}
 
 const openTickets = (page: Page) => openPage(page, 'Communication', 'Open tickets');
 
@@ -37,12 +29,14 @@ test('a list shows its kept rows before the server answers, and all pages withou
   await signIn(tab, 'tenant');
   await expect(tab.getByText('Electrical').first()).toBeVisible();
 
+  // A page in the background doesn't move, so its menu would never open.
+  await page.bringToFront();
   await page.route('**/api/**', () => {});
   await page.reload();
   await openTickets(page);
   await expect(first).toBeVisible();
 
-  await goOffline(context);
+  await goOffline(page, context);
   await page.reload();
   await openTickets(page);
   await expect(first).toBeVisible();
@@ -64,7 +58,7 @@ test('what is written without a connection survives a restart and arrives once',
   await ticket.click();
   await expect(page.getByText('Parfait, merci!')).toBeVisible();
 
-  await goOffline(context);
+  await goOffline(page, context);
   await expect(page.getByText('Unable to reach server').last()).toBeVisible();
   await page.getByRole('textbox').fill(text);
   await page.getByRole('button', { name: 'Send' }).click();

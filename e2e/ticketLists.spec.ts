@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { goOffline } from './goOffline';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -50,8 +51,7 @@ test('tickets come in the chosen order, page after page, also offline', async ({
   await openPage(page, 'Communication', 'Open tickets');
   await choose(page, 'Sort by: Oldest first', 'Earliest due date');
   await expect(cardOf(page, 410)).toBeInViewport();
-  await context.setOffline(true);
-  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
+  await goOffline(page, context);
   await choose(page, 'Sort by:', 'Oldest first');
   await expect(numberOf(page, 420)).toBeInViewport();
 });
@@ -102,8 +102,7 @@ test('tickets cleared without a connection are cleared on the server afterwards'
   await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
-  await context.setOffline(true);
-  await expect(page.getByText('Unable to reach server').last()).toBeVisible();
+  await goOffline(page, context);
   await quickEdit(page, 404);
   await choose(page, 'Priority: Serious', 'Urgent');
   await choose(page, 'Category: Noise', 'Smoking');
