@@ -21,7 +21,7 @@ export default function OpenTicketList() {
   const { reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.openTickets);
   const { profile } = useSelector(userSelectors.getCurrent);
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
-  const [edited, setEdited] = useState<TicketRow | null>(null);
+  const [edited, setEdited] = useState<{ ticket: TicketRow; openedAt: number } | null>(null);
 
   // A swipe is for the cards here.
   useEffect(() => tab.setOptions({ swipeEnabled: false }), []);
@@ -38,11 +38,14 @@ export default function OpenTicketList() {
         onFetchSummaryData={() => summary.syncDetails().catch(() => {})}
         onSynced={setPermissions}
         scrollEnabled={!edited}
-        onEdit={setEdited}
+        onEdit={(ticket) => setEdited({ ticket, openedAt: Date.now() })}
         onOpen={() => setEdited(null)}
       />
       <CreateTicketButton {...permissions} />
-      {edited && <QuickEditSheet ticket={edited} onClose={() => setEdited(null)} />}
+      {/* A sheet of its own each time: the former one may still be closing. */}
+      {edited && (
+        <QuickEditSheet key={edited.openedAt} ticket={edited.ticket} onClose={() => setEdited(null)} />
+      )}
     </View>
   );
 }
