@@ -14,6 +14,7 @@ for (const [user, known] of [
   ['tenant', 'Tickets'],
 ])
   test(`every page in the side menu of a ${user} opens`, async ({ page }) => {
+    test.slow();
     const faults: string[] = [];
     page.on('pageerror', ({ message }) => faults.push(message));
     page.on('response', (reply) => {

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { constants } from '#/core/constants';
 import { dateLocale } from '#/core/dates';
 import { globalActions } from '#/frame/globalSlice';
 import { setMenu } from '#/frame/menu';
@@ -22,7 +23,7 @@ export function setUser(dispatch: Dispatch, userId: number, userType: number) {
 /** Loads what a panel shows first: the user's profile and menu. False when the login ended meanwhile. */
 export async function loadPanel(dispatch: Dispatch, userType: number): Promise<boolean> {
   const session = currentSession();
-  loadTimeSettings(dispatch);
+  loadTimeSettings(dispatch, userType);
   const [isSignedIn, menu] = await Promise.all([fetchUser(dispatch), UserService.getMenu(userType)]);
   if (!isSignedIn || session !== currentSession()) return false;
   dispatch(setMenu(menu));
@@ -30,21 +31,23 @@ export async function loadPanel(dispatch: Dispatch, userType: number): Promise<b
 }
 
 /** Small facts that the time pages follow. The app works without them, so nobody waits and no failure counts. */
-function loadTimeSettings(dispatch: Dispatch) {
+function loadTimeSettings(dispatch: Dispatch, userType: number) {
   const session = currentSession();
   const tell = <T>(answer: Promise<T>, use: (value: T) => void) =>
     answer.then((value) => session === currentSession() && use(value)).catch(() => {});
 
-  tell(
-    NetworkService.getResource({
-      save: true,
-      method: 'POST',
-      endpoint: timeTracking.checkIsManagerInAtLeastOneProject,
-      storageKey: AsyncStorageService.keys.IS_MANAGER_IN_AT_LEAST_ON_PROJECT,
-      toState: (reply): boolean => reply?.permissions?.isManagerInAtLeastOneProject,
-    }),
-    (isManager) => dispatch(globalActions.setIsManagerInAtLeastOneProject(isManager)),
-  );
+  // Tenants have no projects, and the server refuses to look.
+  if (userType !== constants.userType.TENANT)
+    tell(
+      NetworkService.getResource({
+        save: true,
+        method: 'POST',
+        endpoint: timeTracking.checkIsManagerInAtLeastOneProject,
+        storageKey: AsyncStorageService.keys.IS_MANAGER_IN_AT_LEAST_ON_PROJECT,
+        toState: (reply): boolean => reply?.permissions?.isManagerInAtLeastOneProject,
+      }),
+      (isManager) => dispatch(globalActions.setIsManagerInAtLeastOneProject(isManager)),
+    );
   tell(
     NetworkService.getResource({
       save: true,
