@@ -56,7 +56,7 @@ test('a tenant agrees to new terms, changes the language and, offline, how to be
   await page.getByRole('button', { name: 'I agree' }).click();
   await expect(page.getByText('have been updated')).toBeHidden();
   await page.getByRole('button', { name: 'Menu' }).first().click();
-  await page.getByText('Profile settings').click();
+  await page.getByRole('button', { name: 'Profile settings' }).click();
   await page.getByText('English').click();
   await page.getByText('Français').click();
 
@@ -78,7 +78,7 @@ test('a tenant agrees to new terms, changes the language and, offline, how to be
 
   await page.reload();
   await page.getByRole('button', { name: 'Menu' }).first().click();
-  await page.getByText('Paramètres de profil').click();
+  await page.getByRole('button', { name: 'Paramètres de profil' }).click();
   await expect(page.getByRole('checkbox', { name: /SMS/ })).toBeChecked();
   await page.getByRole('button', { name: 'Déconnexion' }).last().click();
   await expect(page.getByLabel("Nom d'utilisateur")).toBeVisible();
