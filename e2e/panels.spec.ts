@@ -32,12 +32,15 @@ for (const [user, known] of [
       if (isOpen === 'false') await row.click();
       if (isOpen) continue;
 
-      const name = (await row.getAttribute('aria-label')) ?? '';
+      const name = await row.getAttribute('aria-label');
+      // The timer's button stands among the pages and opens a form over them.
+      if (!name) continue;
       opened.push(name);
       await row.click();
       await expect(sideMenu(page)).not.toBeInViewport();
       await expect(page.getByRole('heading').first()).toBeVisible();
-      await page.waitForLoadState('networkidle');
+      // The payment page stands in a frame, whose network may never count as idle.
+      await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
       await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
       await openMenu(page);
       if (name !== 'Profile settings') await expect(row).toHaveAttribute('aria-selected', 'true');
