@@ -4,6 +4,7 @@ import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { BadgeItem } from './BadgeItem';
+import { BillTypeTag } from './BillTypeTag';
 import { Card } from './Card';
 import { GenericCard } from './GenericCard';
 import { GroupCard } from './GroupCard';
@@ -80,6 +81,13 @@ export default function CardSamples() {
             ))}
           </View>
         </Sample>
+      <Sample name="BillTypeTag" when="Who pays for working time or for a bill.">
+        <View style={{ gap: 8 }}>
+          {['NonBillable', 'BillableToOwner', 'BillableToOccupant'].map((type) => (
+            <BillTypeTag key={type} billType={type} />
+          ))}
+        </View>
+      </Sample>
         <Sample name="TagOutline" when="A status whose record names one of these colours.">
           <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
             {['cyan', 'gold', 'lime', 'pink', 'volcano'].map((color) => (

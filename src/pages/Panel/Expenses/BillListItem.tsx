@@ -1,8 +1,8 @@
+import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { Separator } from '#/components/theme/Separator';
 import { strings } from '#/core/texts/strings';
-import { BillTypeTag } from '#/pages/Panel/Team/BillTypeTag';
 import { TicketSummaryItem } from '#/pages/Panel/Ticket/TicketSummaryItem';
 import type { BillRow } from './Bill';
 import { BillSummary } from './BillSummary';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { Tag } from '#/components/cards/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
-import { BillTypeTag } from './BillTypeTag';
 import { RunningTime } from './RunningTime';
 
 export interface ShownEntry {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { Card } from '#/components/cards/Card';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
@@ -16,7 +17,6 @@ import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useSubmit } from '#/frame/useSubmit';
-import { BillTypeTag } from '#/pages/Panel/Team/BillTypeTag';
 import { BillService } from '../BillService';
 import { BillSummary } from '../BillSummary';
 import { ApprovalCard } from './ApprovalCard';

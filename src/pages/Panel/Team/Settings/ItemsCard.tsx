@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon, IconButton } from 'react-native-paper';
+import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { MultiSelectSectionListDialog } from '#/components/pickers/MultiSelectSectionListDialog';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
@@ -9,7 +10,6 @@ import { DialogButton } from '#/components/theme/DialogButton';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import { BillTypeTag } from '../BillTypeTag';
 
 export interface SettingItem {
   id: number;
