@@ -81,13 +81,13 @@ export default function CardSamples() {
             ))}
           </View>
         </Sample>
-      <Sample name="BillTypeTag" when="Who pays for working time or for a bill.">
-        <View style={{ gap: 8 }}>
-          {['NonBillable', 'BillableToOwner', 'BillableToOccupant'].map((type) => (
-            <BillTypeTag key={type} billType={type} />
-          ))}
-        </View>
-      </Sample>
+        <Sample name="BillTypeTag" when="Who pays for working time or for a bill.">
+          <View style={{ gap: 8 }}>
+            {['NonBillable', 'BillableToOwner', 'BillableToOccupant'].map((type) => (
+              <BillTypeTag key={type} billType={type} />
+            ))}
+          </View>
+        </Sample>
         <Sample name="TagOutline" when="A status whose record names one of these colours.">
           <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
             {['cyan', 'gold', 'lime', 'pink', 'volcano'].map((color) => (
