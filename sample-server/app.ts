@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { TrieRouter } from 'hono/router/trie-router';
 import { addAccounting } from './features/accounting';
 import { addAmenities } from './features/amenities';
+import { addApplications } from './features/applications';
 import { addAuth } from './features/auth';
 import { addDocuments } from './features/documents';
 import { addExpenses } from './features/expenses';
@@ -11,6 +12,7 @@ import { addInsurance } from './features/insurance';
 import { addLeads } from './features/leads';
 import { addLeases } from './features/leases';
 import { addProperties } from './features/properties';
+import { addShowings } from './features/showings';
 import { addTeam } from './features/team';
 import { addTenantHome, paymentPage } from './features/tenantHome';
 import { addTickets } from './features/tickets';
@@ -31,6 +33,8 @@ const features = [
   addTeam,
   addLeads,
   addInquiries,
+  addShowings,
+  addApplications,
   addAmenities,
   addInsurance,
   addTenantHome,

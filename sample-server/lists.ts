@@ -30,7 +30,7 @@ export interface ListOptions {
   rows: (user: Claims, params: Record<string, string>) => Row[];
   /** By property name, in the order of the filters. */
   columns?: Record<string, Column>;
-  permissions?: Row;
+  permissions?: Row | ((user: Claims) => Row);
   /** The summary that some lists send beside their rows. */
   data?: (rows: Row[], params: Record<string, string>) => unknown;
 }
@@ -106,7 +106,7 @@ export function addList(api: Hono, base: string, options: ListOptions) {
     return c.json({
       list: found.slice(start, start + Number(pageSize)),
       totalCount: found.length,
-      permissions,
+      permissions: typeof permissions === 'function' ? permissions(whoAsks(c)) : permissions,
       data: data?.(found, paramsOf(c)) ?? null,
     });
   }

@@ -17,6 +17,8 @@ import { addList, amount, chip, choice, day, names, pickOne, text } from '../lis
 import { addRecord } from '../records';
 import { needManager, refuse, whoAsks } from '../session';
 import { drawnPicture, uploadedFile } from './files';
+import type { Inquiry, Showing } from './leasing';
+import { addInquiry, seedLeasing, statusOf } from './leasing';
 
 /** Somebody who asked for a place to live. The record holds all that its pages show and send back. */
 export interface LeadContact extends Row {
@@ -25,16 +27,17 @@ export interface LeadContact extends Row {
   lastName: string;
   leadContactEmailAddresses: Row[];
   leadContactPhoneNumbers: Row[];
-  inquiries: Row[];
-  showings: Row[];
+  inquiries: Inquiry[];
+  showings: Showing[];
+  applications: Row[];
   timeline: Row[];
   linkedTenantId: number | null;
 }
 
 export const leadContacts: LeadContact[] = [];
 
-const channels = ['Website', 'Kijiji', 'Facebook', 'Walk-in'];
-const mediums = [
+export const channels = ['Website', 'Kijiji', 'Facebook', 'Walk-in'];
+export const mediums = [
   ['E-mail', 'Courriel'],
   ['Phone', 'Téléphone'],
   ['Text message', 'Message texte'],
@@ -67,17 +70,6 @@ const phoneEntry = (phoneNumber: string, phoneNumberType: string) => ({
   nickName: null,
 });
 
-function ask(contact: LeadContact, unitId: unknown, message: string, created = new Date().toISOString()) {
-  const unit = byId(units, unitId);
-  contact.inquiries.unshift({
-    inquiryId: nextId(),
-    created,
-    unitId: unit?.id,
-    unitName: unit?.name,
-    lastMessageContent: message,
-  });
-}
-
 /** Makes a lead contact of what a form has sent. */
 export function createLeadContact(body: Row, createdBy: unknown, on = new Date().toISOString()) {
   const { email, mobilePhoneNumber: mobile, homePhoneNumber: home, inquiry, ...values } = body;
@@ -101,6 +93,7 @@ export function createLeadContact(body: Row, createdBy: unknown, on = new Date()
     ],
     inquiries: [],
     showings: [],
+    applications: [],
     timeline: [],
     linkedTenantId: null,
   };
@@ -114,7 +107,12 @@ export function createLeadContact(body: Row, createdBy: unknown, on = new Date()
     on,
   );
   if (inquiry) {
-    ask(contact, inquiry.unitId, inquiry.messageContents || 'New inquiry', on);
+    addInquiry(
+      contact,
+      { ...inquiry, messageContents: inquiry.messageContents || 'New inquiry' },
+      createdBy,
+      on,
+    );
     note(contact, 'NewInquiryCreated', { MessageContents: inquiry.messageContents }, createdBy, on);
   }
   return contact;
@@ -142,7 +140,6 @@ for (const [index, name] of people.entries()) {
       homePhoneNumber: index % 3 ? undefined : `+1514555${7100 + index}`,
       language: index % 2 ? 'french' : 'english',
       listingSourceChannelId: 1 + (index % channels.length),
-      inquiry: { unitId: unit.id, messageContents: `<p>Is unit ${unit.name} still available?</p>` },
       jobTitle: pick(['Nurse', 'Teacher', 'Cook', null], index),
       companyName: pick(['CHUM', 'École Saint-Denis', null], index),
       dateOfBirth: `${1970 + index}-06-15`,
@@ -167,14 +164,15 @@ for (const [index, name] of people.entries()) {
     on,
   );
   contact.linkedTenantId = tenant?.id ?? null;
+  seedLeasing(contact, index, unit.id, on);
+  note(
+    contact,
+    'NewInquiryCreated',
+    { MessageContents: contact.inquiries[0]!.activities[0]!.activityContent },
+    null,
+    on,
+  );
   if (index % 2) continue;
-  contact.showings.push({
-    showingId: nextId(),
-    leadContactId: contact.id,
-    showingStatus: index % 4 ? 'Past' : 'Upcoming',
-    showingDate: daysAgo(index % 4 ? 20 : -5),
-    internalNotes: '<p>Bring the keys of the <strong>storage</strong>.</p>',
-  });
   const Properties = [{ PropertyName: 'DesiredCity', OldValue: 'Laval', NewValue: 'Montréal' }];
   note(contact, 'LeadContactInfoUpdated', { Properties }, 'Claire Fontaine', daysAgo(3));
 }
@@ -183,8 +181,14 @@ function member({ userId, name }: (typeof employees)[number]) {
   return { employeeUserId: userId, employeeName: name };
 }
 
-const primaryEmailOf = ({ leadContactEmailAddresses }: LeadContact) =>
+export const primaryEmailOf = ({ leadContactEmailAddresses }: LeadContact) =>
   leadContactEmailAddresses.find(({ isPrimary }) => isPrimary)?.contactEmailAddress ?? null;
+/** A lead contact without an address gets the one that a form has asked for. */
+export function takeEmail(contactId: unknown, { needToUpdateLeadContactEmail, leadContactEmail }: Row) {
+  const contact = byId(leadContacts, contactId)!;
+  if (needToUpdateLeadContactEmail && leadContactEmail && !primaryEmailOf(contact))
+    contact.leadContactEmailAddresses.push(emailEntry(leadContactEmail, true));
+}
 const phoneOf = (contact: LeadContact, type: string) =>
   contact.leadContactPhoneNumbers.find(({ phoneNumberType }) => phoneNumberType === type)?.phoneNumber ??
   null;
@@ -198,7 +202,7 @@ export function contactRow(contact: LeadContact) {
     primaryEmail: primaryEmailOf(contact),
     phoneNumber: contact.leadContactPhoneNumbers.map(({ phoneNumber }) => phoneNumber),
     numberOfInquiries: contact.inquiries.length,
-    lastInquiryStatus: contact.inquiries.length ? (contact.id % 3 ? 'Open' : 'Closed') : null,
+    lastInquiryStatus: contact.inquiries[0]?.inquiryStatus ?? null,
     leaseStatus: contact.linkedTenantId ? 'Active' : 'None',
     isConverted: !!contact.linkedTenantId,
     buildings: [...new Set(asked.map((unit) => buildingOf(unit).name))].join(', '),
@@ -320,9 +324,22 @@ export function addLeadContacts(api: Hono) {
     Timeline: ({ timeline }) => timeline,
     AssignedTeamMemberOptions: () => employees.map(({ userId, name }) => ({ userId, name })),
     'Summary/LeaseProposals': proposalsOf,
-    'Summary/Showings': ({ showings }) => showings,
-    'Summary/Inquiries': ({ inquiries }) => inquiries,
-    'Summary/RentalApplications': () => [],
+    'Summary/Showings': ({ showings }) =>
+      showings.map((showing) => ({
+        ...showing,
+        showingId: showing.id,
+        showingStatus: statusOf(showing),
+        showingDate: showing.showingStartTime,
+      })),
+    'Summary/Inquiries': ({ inquiries }) =>
+      inquiries.map(({ id, dateCreated, unitId, activities }) => ({
+        inquiryId: id,
+        created: dateCreated,
+        unitId,
+        unitName: byId(units, unitId)?.name,
+        lastMessageContent: activities.findLast(({ activityContent }) => activityContent)?.activityContent,
+      })),
+    'Summary/RentalApplications': ({ applications }) => applications,
     'action/GetPossibleMatchTenants': () =>
       tenants.slice(0, 12).map(({ id, name, email }) => {
         const [tenantFirstName, ...rest] = name.split(' ');
@@ -418,16 +435,6 @@ export function addLeadContacts(api: Hono) {
         { city: 'Saint-Laurent', provinceCode: 'QC' },
         { city: 'Ottawa', provinceCode: 'ON' },
       ],
-    }),
-  );
-  api.get('/Inquiries/CreateOptions/LeadContacts', (c) =>
-    c.json({
-      list: leadContacts.map((contact) => ({
-        leadContactId: contact.id,
-        firstName: contact.firstName,
-        lastName: contact.lastName,
-        primaryEmail: primaryEmailOf(contact),
-      })),
     }),
   );
   api.get('/Listing/CreateOptions/ListingChannels', (c) =>

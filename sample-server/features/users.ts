@@ -43,6 +43,8 @@ export function account(userId: number): Account {
     isReceiveProductNewsLetters: false,
     isReceiveOffers: false,
     isShowIntercom: false,
+    // The leasing agent books tours on the listing platform.
+    isQuorvaneAccount: employee?.jobTitle === 'Leasing agent',
     isTOSAccepted: userId !== tenants[5]!.userId,
     userConsents: userId === tenants[6]!.userId ? [expiredConsent] : [],
     geolocationUserSetting: { forceTracking: false },

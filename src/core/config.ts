@@ -25,7 +25,8 @@ const list = (text = '') => text.split(',').flatMap((item) => item.trim() || [])
 export const config = {
   REACT_APP_SERVER_URL: addresses.REACT_APP_SERVER_URL || `${origin}/api`,
   REACT_APP_WEB_URL: addresses.REACT_APP_WEB_URL || `${origin}/`,
-  TourWidgetUrl: addresses.TourWidgetUrl || '',
+  // A browser build without settings runs against the sample server, which plays the other companies too.
+  TourWidgetUrl: addresses.TourWidgetUrl || (origin && `${origin}/api/Elsewhere/Tours`),
   CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID || 'mobileclient',
   CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET || '',
   GOOGLE_LOGIN_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_LOGIN_WEB_CLIENT_ID || '',
@@ -46,8 +47,8 @@ export const config = {
   isProductionServer: buildEnvironment === 'production' && !!process.env.EXPO_PUBLIC_SERVER_URL,
   /** Besides the server itself, the only hosts that ever get the access token. */
   trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS),
-  listingPlatformUrl: process.env.EXPO_PUBLIC_LISTING_PLATFORM_URL || '',
-  // A browser build without settings runs against the sample server, which plays the mover too.
+  listingPlatformUrl:
+    process.env.EXPO_PUBLIC_LISTING_PLATFORM_URL || (origin && `${origin}/api/Elsewhere/Listing/`),
   movingQuoteUrl: process.env.EXPO_PUBLIC_MOVING_QUOTE_URL || (origin && `${origin}/api/Elsewhere/Moving`),
   movingWebhookUrl: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_URL || '',
   movingWebhookKey: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_KEY || '604172/kqw3nje',

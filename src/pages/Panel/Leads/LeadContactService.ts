@@ -8,6 +8,7 @@ import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
 import type { RequestError } from '#/network/errors';
 import { errorKey, errorMessage } from '#/network/errors';
+import { fetchChoices } from '#/network/fetchChoices';
 import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
@@ -36,6 +37,9 @@ export interface LeadContactOption {
   lastName?: string | null;
   primaryEmail?: string | null;
 }
+
+export const nameOfLead = ({ firstName, lastName, primaryEmail }: LeadContactOption) =>
+  [[firstName, lastName].filter(Boolean).join(' '), primaryEmail].filter(Boolean).join(', ');
 
 export interface TenantMatch {
   tenantUserId: number;
@@ -131,7 +135,7 @@ export const LeadContactService = {
   fetchCities: (id: number) =>
     send<List<{ city: string; provinceCode: string }>>(leadContact.fetchCities(id)),
   /** All of them, to choose one from. */
-  fetchLeadContacts: () => send<List<LeadContactOption>>(`${inquiry.fetchLeadContacts}?truncateSize=10000`),
+  fetchLeadContacts: () => fetchChoices<LeadContactOption>(`${inquiry.fetchLeadContacts}?truncateSize=10000`),
 
   /** Whether a lead contact has this address already. */
   async checkEmailExistence(emailAddress: string) {

@@ -7,7 +7,7 @@ import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { ContactEmail } from '../LeadContact';
-import { LeadContactService } from '../LeadContactService';
+import { LeadContactService, nameOfLead } from '../LeadContactService';
 import { EntryModal } from './EntryModal';
 
 type Props = { leadContactId: number; onDismiss: () => void; email: ContactEmail };
@@ -34,12 +34,9 @@ export function MoveEmailModal({ leadContactId, onDismiss, email }: Props) {
         placeholder={lead}
         isUseCloseIcon
         isAutoClose
-        options={(answer?.list ?? [])
+        options={(answer ?? [])
           .filter((contact) => contact.leadContactId !== leadContactId)
-          .map(({ leadContactId: value, firstName, lastName, primaryEmail }) => ({
-            value,
-            name: [firstName, lastName, primaryEmail && `, ${primaryEmail}`].filter(Boolean).join(' '),
-          }))}
+          .map((contact) => ({ value: contact.leadContactId, name: nameOfLead(contact) }))}
         value={newId}
         onValueChange={(id) => setNewId(id || null)}
         error={error}

@@ -4,9 +4,10 @@ import { useSelector } from 'react-redux';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { Spinner } from '#/components/theme/Spinner';
 import { config } from '#/core/config';
+import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';
 import { getRawAccessToken } from '#/network/credentials';
-import { SignedInPage } from './SignedInPage';
+import { WebPage } from '#/platform/WebPage';
 
 /** Where tenants pay: a page of the web application. */
 export default function PaymentPage() {
@@ -22,5 +23,12 @@ export default function PaymentPage() {
   if (isConnected && !isOpen) setIsOpen(true);
   if (!isOpen) return <ListFooter />;
   if (!token) return <Spinner style={{ flex: 1 }} />;
-  return <SignedInPage key={token} url={`${config.REACT_APP_WEB_URL}t/leases?&mobile=true`} token={token} />;
+  return (
+    <WebPage
+      key={token}
+      url={`${config.REACT_APP_WEB_URL}t/leases?&mobile=true`}
+      title={strings.leases.title}
+      token={token}
+    />
+  );
 }

@@ -1,0 +1,57 @@
+import type { ListModel, RowOf } from '#/network/ListModel';
+
+const properties = {
+  id: 'int',
+  assignedTeamMembers: 'StringValue[]',
+  buildings: 'StringValue[]',
+  canViewRentalApplicationsDetails: 'bool',
+  closedReason: 'string?',
+  closedReasonId: 'int?',
+  closedReasonType: 'string?',
+  completeness: 'int',
+  createdBy: 'string?',
+  createdDate: 'string?',
+  creatorUserId: 'int?',
+  defaultStageFilter: 'string?',
+  desiredMoveInDate: 'string?',
+  digitalSigningDocumentStatus: 'string?',
+  isCancelled: 'bool',
+  isDraftLease: 'bool',
+  leaseAgreementId: 'int?',
+  leaseDigitalSigningEversignDocumentId: 'int?',
+  leaseEnd: 'string?',
+  leaseStart: 'string?',
+  leaseStatus: 'string?',
+  moveInDate: 'string?',
+  moveOutDate: 'string?',
+  numberOfApplicants: 'int',
+  numberOfGuarantors: 'int',
+  numberOfOccupants: 'int',
+  parkings: 'StringValue[]',
+  primaryApplicantFormType: 'string?',
+  primaryApplicantLeadContactId: 'int',
+  primaryApplicantName: 'string?',
+  primaryApplicantRentalApplicationLeadContactId: 'int',
+  rentIncomeRatio: 'int?',
+  rentalApplicationCode: 'string?',
+  rentalApplicationNumber: 'string?',
+  stageColor: 'string?',
+  stageId: 'int',
+  stageName: 'string?',
+  storages: 'StringValue[]',
+  tags: 'StringValue[]',
+  units: 'StringValue[]',
+} as const;
+
+export type ApplicationRow = RowOf<typeof properties>;
+
+/** Who has applied for a lease, and how far that is. */
+export const Application = {
+  baseUrl: 'RentalApplications',
+  filtersKey: 'application-filters',
+  permissionsKey: 'application-permissions',
+  detailsKey: 'application-details',
+  useMetadata: true,
+  modelKey: 'application.application.filters',
+  schema: { name: 'RentalApplications', primaryKey: 'id', properties },
+} satisfies ListModel<ApplicationRow>;

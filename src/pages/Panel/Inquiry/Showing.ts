@@ -1,0 +1,106 @@
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import type { ListModel, RowOf } from '#/network/ListModel';
+import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
+import { withUnsent } from './unsent';
+
+type Text = string | null;
+
+export type ShowingType = 'Building' | 'Virtual' | 'Other';
+export type ShowingState = 'Pending' | 'Confirmed';
+
+/** All about one visit, as the server tells it. An inquiry lists its showings in the same way, with fewer fields. */
+export interface ShowingJson {
+  showingId: number;
+  inquiryId: number;
+  leadContactId: number;
+  leadContactName?: Text;
+  interestedBuilding?: Text;
+  interestedUnit?: Text;
+  /** "Upcoming", "Past", "Cancelled" or "Pending". */
+  showingStatus?: Text;
+  showingState?: Text;
+  showingResult?: Text;
+  showingResultOptions?: string[] | null;
+  showingDate?: Text;
+  showingStartTime?: Text;
+  showingEndTime?: Text;
+  showingStartTimeValue?: { hour: number; minute: number };
+  showingEndTimeValue?: { hour: number; minute: number };
+  showingType?: Text;
+  showingUrl?: Text;
+  showingOtherAddress?: PlaceAddress | null;
+  showingAssignedTeamMembers?: TeamMember[] | null;
+  leadContactAssignedTeamMembers?: TeamMember[] | null;
+  tags?: string[] | null;
+  /** HTML. */
+  internalNotes?: Text;
+  /** The booking's id on the listing platform. */
+  quorvaneUuid?: Text;
+}
+
+const properties = {
+  inquiryId: 'int',
+  interestedBuilding: 'string',
+  interestedBuildingId: 'int?',
+  interestedUnit: 'string?',
+  interestedUnitId: 'int?',
+  internalNotes: 'string?',
+  leadContactAssignedTeamMembers: 'StringValue[]',
+  leadContactId: 'int',
+  leadContactName: 'string?',
+  linkedInquiry: 'string?',
+  messageContents: 'string?',
+  showingAssignedTeamMembers: 'StringValue[]',
+  showingDate: 'string?',
+  showingEndTime: 'string?',
+  showingId: 'int',
+  showingListOrder: 'int?',
+  showingLocation: 'string?',
+  showingResult: 'string?',
+  showingStartTime: 'string?',
+  showingStatus: 'string?',
+  showingType: 'string?',
+  tags: 'StringValue[]',
+  showingState: 'string?',
+} as const;
+
+export type ShowingRow = RowOf<typeof properties>;
+
+/** What the form of a showing changes. */
+const editable = [
+  'showingResult',
+  'showingState',
+  'showingDate',
+  'showingStartTime',
+  'showingEndTime',
+  'showingStartTimeValue',
+  'showingEndTimeValue',
+  'showingType',
+  'showingUrl',
+  'showingOtherAddress',
+  'showingAssignedTeamMembers',
+  'tags',
+  'internalNotes',
+] satisfies (keyof ShowingJson)[];
+
+/** The visits of lead contacts. */
+export const Showing = {
+  baseUrl: 'showings',
+  dashboardUrl: 'showings/action/GetDashboard',
+  filtersKey: 'showing-filters',
+  permissionsKey: 'showing-permissions',
+  detailsKey: 'showing-details',
+  useMetadata: true,
+  modelKey: 'showing.filters',
+  schema: { name: 'Showing', primaryKey: 'showingId', properties },
+  mergeDetails: (fresh: ShowingJson, kept?: ShowingJson) =>
+    withUnsent(`/showings/${fresh.showingId}`, editable, fresh, kept),
+  getDetailsRoute: () => ({ route: 'ShowingDetail' }),
+} satisfies ListModel<ShowingRow>;
+
+const statusColors: Record<string, string> = { Upcoming: 'blue', Past: 'orange', Pending: 'pink' };
+const stateColors: Record<string, string> = { Pending: 'pink', Confirmed: 'lime' };
+
+/** For `TagOutline`. */
+export const statusTagColor = (status?: Text) => statusColors[status ?? ''] ?? 'lightGrey';
+export const stateTagColor = (state?: Text) => stateColors[state ?? ''] ?? 'lightGrey';
