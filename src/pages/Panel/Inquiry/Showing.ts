@@ -97,10 +97,3 @@ export const Showing = {
     withUnsent(`/showings/${fresh.showingId}`, editable, fresh, kept),
   getDetailsRoute: () => ({ route: 'ShowingDetail' }),
 } satisfies ListModel<ShowingRow>;
-
-const statusColors: Record<string, string> = { Upcoming: 'blue', Past: 'orange', Pending: 'pink' };
-const stateColors: Record<string, string> = { Pending: 'pink', Confirmed: 'lime' };
-
-/** For `TagOutline`. */
-export const statusTagColor = (status?: Text) => statusColors[status ?? ''] ?? 'lightGrey';
-export const stateTagColor = (state?: Text) => stateColors[state ?? ''] ?? 'lightGrey';
