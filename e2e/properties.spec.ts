@@ -60,8 +60,10 @@ test('a building shows its contacts, its documents and a changed note, also offl
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('The roof was renewed')).toBeVisible();
   await page.getByRole('button', { name: 'more', exact: true }).click();
-  await page.getByRole('textbox', { name: 'Edit a note' }).fill('The roof leaks.');
+  const editor = page.getByRole('textbox', { name: 'Edit a note' });
+  await editor.fill('The roof leaks.');
   await page.getByRole('button', { name: 'Send' }).click();
+  await expect(editor).toBeHidden();
   await expect(page.getByText('The roof leaks.')).toBeVisible();
   await back(page).click();
 
