@@ -1,4 +1,3 @@
-import { uniqBy } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
@@ -6,11 +5,9 @@ import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { TagsField } from '#/components/documents/TagsField';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
 import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { closePage } from '#/frame/navigationRef';
@@ -23,7 +20,7 @@ import { LeadContact } from '../LeadContact';
 import { LeadContactService } from '../LeadContactService';
 import { LeadRequestCard } from '../LeadRequestCard';
 import { LeadRequestsDetail } from '../LeadRequestsDetail';
-import { useContactList } from '../useContactList';
+import { TeamMembersField } from '../TeamMembersField';
 import { InterestedUnitsCard } from './InterestedUnitsCard';
 import { LeadContactInfoCard } from './LeadContactInfoCard';
 import { LeadInquiryCard } from './LeadInquiryCard';
@@ -44,7 +41,6 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
   const record = useRecord<LeadContactSummary>(new DataService(LeadContact), leadContactId, {
     isPart: !!unlinkLead,
   });
-  const members = useContactList<{ userId: number; name: string }>('teamMemberOptions', leadContactId);
   const { submit, isBusy } = useSubmit();
   const page = usePage();
   const lead = record.data;
@@ -52,18 +48,6 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
   const [isOpen, setIsOpen] = useState(false);
   if (!lead) return <NotLoaded {...record} />;
 
-  const assigned = form.values.leadContactAssignedTeamMembers ?? [];
-  // Whoever is assigned can be chosen, also while the others can't be loaded.
-  const team = uniqBy(
-    [
-      ...(members.list ?? []).map(({ userId, name }) => ({ id: userId, name })),
-      ...[...assigned, ...(lead.leadContactAssignedTeamMembers ?? [])].map((member) => ({
-        id: member.employeeUserId,
-        name: member.employeeName,
-      })),
-    ],
-    ({ id }) => id,
-  );
   const save = () =>
     submit(() => LeadContactService.saveSummary(leadContactId, form.changes), {
       success: strings.common.updateSuccessful,
@@ -80,28 +64,17 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
   ].filter((card) => card !== false);
 
   const texts = strings.leadsContact;
-  const { assignedTeamMember } = texts.information;
   return (
     <View style={{ flex: 1 }}>
       <CardColumn>
         <SummaryBoard listData={cards.map((card) => ({ key: card.key!, render: () => card }))} />
         <GenericCard>
-          <TextLabel title={assignedTeamMember} />
-          <View style={{ marginBottom: 10 }}>
-            <MultiSelectSectionPicker
-              title={assignedTeamMember}
-              placeholder={assignedTeamMember}
-              options={[{ data: team }]}
-              selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
-              onSelectedOptionIdsChange={(ids) =>
-                form.change({
-                  leadContactAssignedTeamMembers: team
-                    .filter(({ id }) => ids.includes(id))
-                    .map(({ id, name }) => ({ employeeUserId: id, employeeName: name })),
-                })
-              }
-            />
-          </View>
+          <TeamMembersField
+            title={texts.information.assignedTeamMember}
+            leadContactId={leadContactId}
+            others={lead.leadContactAssignedTeamMembers}
+            {...form.field('leadContactAssignedTeamMembers')}
+          />
           <TagsField {...form.field('tags')} />
         </GenericCard>
         <RichTextCard

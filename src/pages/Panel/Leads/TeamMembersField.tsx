@@ -1,0 +1,43 @@
+import { uniqBy } from 'es-toolkit';
+import { View } from 'react-native';
+import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
+import { TextLabel } from '#/components/theme/TextLabel';
+import type { TeamMember } from './LeadContact';
+import { useContactList } from './useContactList';
+
+type Props = {
+  title: string;
+  leadContactId: number;
+  value?: TeamMember[] | null;
+  /** Who else can be chosen, also while the team can't be loaded: those that the record has. */
+  others?: TeamMember[] | null;
+  onValueChange: (members: TeamMember[]) => void;
+};
+
+/** Asks who of the team looks after a lead contact. */
+export function TeamMembersField({ title, leadContactId, value, others, onValueChange }: Props) {
+  const { list } = useContactList<{ userId: number; name: string }>('teamMemberOptions', leadContactId);
+  const assigned = value ?? [];
+  const team = uniqBy(
+    [
+      ...(list ?? []).map(({ userId, name }) => ({ employeeUserId: userId, employeeName: name })),
+      ...assigned,
+      ...(others ?? []),
+    ],
+    ({ employeeUserId }) => employeeUserId,
+  );
+  return (
+    <View style={{ marginBottom: 10 }}>
+      <TextLabel title={title} />
+      <MultiSelectSectionPicker
+        title={title}
+        placeholder={title}
+        options={[{ data: team.map(({ employeeUserId: id, employeeName: name }) => ({ id, name })) }]}
+        selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
+        onSelectedOptionIdsChange={(ids) =>
+          onValueChange(team.filter(({ employeeUserId }) => ids.includes(employeeUserId)))
+        }
+      />
+    </View>
+  );
+}
