@@ -7,6 +7,7 @@ import { DocumentItem } from './DocumentItem';
 import { ImageAndFileList } from './ImageAndFileList';
 import { ImageList } from './ImageList';
 import { ImageSlider } from './ImageSlider';
+import { ImagesAndFilesCard } from './ImagesAndFilesCard';
 import { ImagesCard } from './ImagesCard';
 import type { MixedFileItem } from './MixedFilesList';
 import { MixedFilesList } from './MixedFilesList';
@@ -40,6 +41,14 @@ export default function MediaSamples() {
       </Sample>
       <Sample name="ImageAndFileList" when="Pictures and files that are stored already.">
         <ImageAndFileList data={[pictures[0], invoice, pictures[1]]} onRemoveImage={() => {}} />
+      </Sample>
+      <Sample name="ImagesAndFilesCard" when="The same as a card that filters them.">
+        <ImagesAndFilesCard
+          title="Images and files"
+          images={pictures.map((picture) => ({ ...picture, isVisible: true }))}
+          documents={[{ ...invoice, isVisible: false }]}
+          onFile={() => {}}
+        />
       </Sample>
       <Sample name="MixedFilesList" when="Pictures and files that a form is about to send.">
         <MixedFilesList
