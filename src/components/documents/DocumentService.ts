@@ -1,4 +1,5 @@
 import { endpoints } from '#/network/apiEndpoints';
+import { fetchOffer } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import type { DocumentFile, DocumentSettings } from './documentFile';
 
@@ -13,10 +14,10 @@ type Id = number | string;
 export const DocumentService = {
   /** All tags that documents and other records may carry, and what the user may do with them. */
   fetchTags: () =>
-    new NetworkRequest(tagsCreateOptions).prepare().execute<{
+    fetchOffer<{
       list?: string[] | null;
       permissions?: { canViewTags?: boolean; canCreateTags?: boolean };
-    }>(),
+    }>(tagsCreateOptions),
 
   update: (document: DocumentFile, settings: DocumentSettings) => change(document, 'PUT', settings),
   remove: (document: DocumentFile) => change(document, 'DELETE'),

@@ -9,7 +9,7 @@ import { DocumentService } from './DocumentService';
 
 type Props = { value?: string[] | null; onValueChange: (tags: string[]) => void };
 
-/** The tags of a document, a bill, a lead …; nothing for who may not see them, and without a connection. */
+/** The tags of a document, a bill, a lead …; nothing for who may not see them. */
 export function TagsField({ value, onValueChange }: Props) {
   const { answer } = useAnswer(DocumentService.fetchTags);
   const [created, setCreated] = useState<string[]>([]);
