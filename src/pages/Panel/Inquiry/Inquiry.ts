@@ -164,11 +164,20 @@ export const Inquiry = {
 export function getInquirySubStatus(options: InquiryJson['inquirySubStatusOptions'], status: string) {
   const isEnglish = strings.getLanguage() === 'en';
   return options
-    ?.find(({ inquiryStatusName }) => inquiryStatusName === status)
+    ?.find(({ inquiryStatusName }) => inquiryStatusName === (status === 'New' ? 'Open' : status))
     ?.subStatuses.map(({ inquirySubStatusId, inquirySubStatusEn: nameEn, inquirySubStatusFr: nameFr }) => ({
       name: isEnglish ? nameEn : nameFr,
       value: String(inquirySubStatusId),
       nameEn,
       nameFr,
     }));
+}
+
+/** The one that an inquiry names. Its own name counts before one that only holds it: "Toured", "Toured twice". */
+export function findSubStatus(options: ReturnType<typeof getInquirySubStatus>, name?: Text) {
+  if (!name) return;
+  return (
+    options?.find(({ nameEn, nameFr }) => name === nameEn || name === nameFr) ??
+    options?.find(({ nameEn, nameFr }) => nameEn?.includes(name) || nameFr?.includes(name))
+  );
 }
