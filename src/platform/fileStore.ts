@@ -1,3 +1,4 @@
+import { viewDocument } from '@react-native-documents/viewer';
 import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { startActivityAsync } from 'expo-intent-launcher';
@@ -54,15 +55,18 @@ export const fileStore = {
 
   /** Hands the file to the system's viewer and goes on. */
   open({ uri, type }: StoredFile): void {
-    const share = () => shareAsync(uri, { mimeType: type });
     const view = () =>
-      startActivityAsync('android.intent.action.VIEW', {
-        data: new File(uri).contentUri,
-        type,
-        flags: 1, // The viewer may read the file.
-      });
+      Platform.OS === 'android'
+        ? startActivityAsync('android.intent.action.VIEW', {
+            data: new File(uri).contentUri,
+            type,
+            flags: 1, // The viewer may read the file.
+          })
+        : viewDocument({ uri, mimeType: type });
     // A phone without a viewer for this type can still give the file to another app.
-    (Platform.OS === 'android' ? view().catch(share) : share()).catch(() => {});
+    view()
+      .catch(() => shareAsync(uri, { mimeType: type }))
+      .catch(() => {});
   },
 
   /** Lets the user choose where to keep the file; false when that was cancelled. */
