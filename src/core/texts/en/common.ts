@@ -121,6 +121,7 @@ export default {
   Unit: 'Unit',
   Price: 'Price',
   Remove: 'Remove',
+  copy: 'Copy',
   AddUnit: 'Add unit',
   AddParking: 'Add parking',
   AddStorage: 'Add storage',

@@ -121,6 +121,7 @@ export default {
   Unit: 'Unité',
   Price: 'Loyer',
   Remove: 'Retirer',
+  copy: 'Copier',
   AddUnit: 'Ajouter une unité',
   AddParking: 'Ajouter un stationnement',
   AddStorage: 'Ajouter un rangement',

@@ -2,18 +2,12 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { strings } from '#/core/texts/strings';
 import { IconSwitch } from '../LeadRequestsDetail';
+import { habits } from '../personIcons';
 import type { InformationForm } from './informationForm';
 
 /** Income and habits of a lead contact. */
 export function LeadProfileFields({ form }: { form: InformationForm }) {
   const { leadDetailedProfile, income, cadPerYear } = strings.leadsContact.information;
-  const texts = strings.leadsRequest.leadsRequestFields;
-  const habits = [
-    ['isSmoker', 'smoking', texts.smoker],
-    ['needsWheelChair', 'wheelchair-accessibility', texts.needsWheelChair],
-    ['hasCat', 'cat', texts.hasCat],
-    ['hasDog', 'dog', texts.hasDog],
-  ] as const;
   return (
     <GenericCard title={leadDetailedProfile}>
       <FormModalRow
@@ -23,7 +17,7 @@ export function LeadProfileFields({ form }: { form: InformationForm }) {
         {...form.field('annualIncome')}
         value={form.values.annualIncome ?? undefined}
       />
-      {habits.map(([key, icon, text]) => (
+      {habits().map(({ key, icon, text }) => (
         <IconSwitch key={key} icon={icon} text={text} {...form.field(key)} />
       ))}
     </GenericCard>

@@ -4,20 +4,19 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
+import { webIcons } from '../personIcons';
 import type { InformationForm } from './informationForm';
 import { informationRules } from './informationForm';
-
-const links = { facebook: 'facebook', linkedIn: 'linkedin', twitter: 'twitter', website: 'web' } as const;
 
 /** Where a lead contact is found in the web. A text that is no address says so while it is typed. */
 export function WebSocialCard({ form }: { form: InformationForm }) {
   const texts = strings.leadsContact.information;
   return (
     <GenericCard title={texts.webAndSocialMedia}>
-      {(Object.keys(links) as (keyof typeof links)[]).map((key) => (
+      {webIcons.map(({ key, icon }) => (
         <View key={key} style={{ flexDirection: 'row', gap: 10 }}>
           <View style={{ marginTop: 28 }}>
-            <Icon source={links[key]} size={24} color={Colors.MONO_2} />
+            <Icon source={icon} size={24} color={Colors.MONO_2} />
           </View>
           <View style={{ flex: 1 }}>
             <FormModalRow

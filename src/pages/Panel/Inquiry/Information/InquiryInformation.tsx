@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { TagsField } from '#/components/documents/TagsField';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { RichTextCard } from '#/components/pickers/RichTextCard';
+import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { InfoLabel } from '#/components/theme/InfoLabel';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { useForm } from '#/frame/useForm';
+import { useRecord } from '#/frame/useRecord';
+import { useSubmit } from '#/frame/useSubmit';
+import type { InquiryJson } from '../Inquiry';
+import { Inquiry } from '../Inquiry';
+import { inquiries } from '../inquirySlices';
+import { InquiryFiles } from './InquiryFiles';
+import { LeadCards } from './LeadCards';
+import { StatusCard } from './StatusCard';
+import { saveInquiry } from './saveInquiry';
+
+/** All about an inquiry but its conversation: where it stands, who asks and what the team adds to it. */
+export default function InquiryInformation({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
+  const dispatch = useDispatch();
+  const { submit, isBusy } = useSubmit();
+  const record = useRecord<InquiryJson, { canEditInquiryStatus?: boolean }>(new DataService(Inquiry), id, {
+    // A new showing joins the lead contact's others.
+    reloadOn: useSelector(({ panel }: RootState) => panel.showing.reloadCount),
+  });
+  const inquiry = record.data;
+  const form = useForm<Partial<InquiryJson>>(inquiry ?? {});
+  if (!inquiry) return <NotLoaded {...record} />;
+
+  const texts = strings.inquiryDetail;
+  const save = () =>
+    submit(() => saveInquiry(inquiry, form.changes), {
+      success: texts.updateSuccessfully,
+      onQueued: form.reset,
+      onDone() {
+        form.reset();
+        dispatch(inquiries.actions.reload());
+        record.reload();
+      },
+    });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <CardColumn>
+        <StatusCard
+          inquiry={inquiry}
+          form={form}
+          canEditStatus={record.permissions?.canEditInquiryStatus === true}
+        />
+        <LeadCards inquiry={inquiry} reload={record.reload} />
+        <InquiryFiles inquiry={inquiry} reload={record.reload} />
+        <RichTextCard
+          title={texts.information.notesCard.title}
+          message={form.values.internalNotes}
+          updateMessage={(html) => form.change({ internalNotes: html })}
+        >
+          <TagsField {...form.field('tags')} />
+          <InfoLabel text={texts.information.notesCard.hidden} />
+        </RichTextCard>
+      </CardColumn>
+      {form.isChanged && (
+        <BottomSaveButton saveTitle={strings.common.save} onSave={isBusy ? undefined : save} />
+      )}
+    </View>
+  );
+}

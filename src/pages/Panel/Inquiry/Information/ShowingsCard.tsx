@@ -1,0 +1,51 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Colors } from '#/components/theme/Colors';
+import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { Separator } from '#/components/theme/Separator';
+import { Text } from '#/components/theme/Text';
+import { dayjs, readDate } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+import { userSelectors } from '#/frame/user';
+import type { ShowingJson } from '../Showing';
+import { ShowingStatusTag } from '../ShowingStatusTag';
+import { scheduleShowing } from '../scheduleShowing';
+import { NothingYet } from './NothingYet';
+
+/** When a lead contact visits, or how the visit went, with the way to the next one. */
+export function ShowingsCard(props: { leadContactId: number; showings: ShowingJson[] }) {
+  const { leadContactId, showings } = props;
+  const { profile } = useSelector(userSelectors.getCurrent);
+  const texts = strings.inquiryDetail;
+  return (
+    <GenericCard title={texts.information.bookedShowings}>
+      {!showings.length && <NothingYet icon="calendar-blank-outline" text={texts.noShowingLinked} />}
+      {showings.map(({ showingId, showingStatus, showingResult, showingDate, showingStartTime }, index) => {
+        const start = readDate(showingStartTime);
+        return (
+          <Fragment key={showingId}>
+            {index > 0 && <Separator styles={{ marginVertical: 10 }} />}
+            <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
+              <ShowingStatusTag value={showingStatus} />
+              <Text style={{ color: Colors.label }}>{readDate(showingDate).format('L')}</Text>
+              <Text style={{ fontWeight: '600' }}>{start.format('LT')}</Text>
+              {start.isAfter(dayjs()) ? (
+                <Text style={{ color: Colors.mountainMeadow }}>{start.fromNow()}</Text>
+              ) : (
+                <ShowingStatusTag kind="result" value={showingResult} />
+              )}
+            </View>
+          </Fragment>
+        );
+      })}
+      <View style={{ marginTop: 10 }}>
+        <PrimaryButton
+          title={strings.showing.createTitle}
+          onPress={() => scheduleShowing(profile, { leadContactId })}
+        />
+      </View>
+    </GenericCard>
+  );
+}

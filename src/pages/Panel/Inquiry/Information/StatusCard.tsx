@@ -1,0 +1,86 @@
+import { TouchableOpacity } from 'react-native';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Select } from '#/components/forms/Select';
+import { Colors } from '#/components/theme/Colors';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { Separator } from '#/components/theme/Separator';
+import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
+import { strings } from '#/core/texts/strings';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { hasPage } from '#/frame/navigationRef';
+import type { Form } from '#/frame/useForm';
+import { TeamMembersField } from '#/pages/Panel/Leads/TeamMembersField';
+import type { InquiryJson } from '../Inquiry';
+import { findSubStatus, getInquirySubStatus } from '../Inquiry';
+import { InquirySource } from './InquirySource';
+
+const statuses = ['Open', 'Closed'];
+
+type Props = { inquiry: InquiryJson; form: Form<Partial<InquiryJson>>; canEditStatus: boolean };
+
+/** Where an inquiry stands, where it came from and who of the team looks after it. */
+export function StatusCard({ inquiry, form, canEditStatus }: Props) {
+  const { inquiryStatus = '', inquirySubStatus } = form.values;
+  const texts = strings.inquiryDetail;
+  const optionsOf = (status: string) => getInquirySubStatus(inquiry.inquirySubStatusOptions, status);
+  const options = optionsOf(inquiryStatus);
+
+  function chooseStatus(status: string) {
+    if (status === inquiryStatus) return;
+    form.change({ inquiryStatus: status, inquirySubStatus: optionsOf(status)?.[0]?.nameEn ?? null });
+  }
+
+  return (
+    <GenericCard
+      title={texts.information.statusCard.title}
+      rightBtn={
+        hasPage('InquiryHistory') && (
+          <TouchableOpacity
+            role="link"
+            hitSlop={12}
+            onPress={() =>
+              NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories ?? [] })
+            }
+          >
+            <Text style={{ color: Colors.governorBay }}>{texts.viewHistory}</Text>
+          </TouchableOpacity>
+        )
+      }
+    >
+      <TextLabel title={texts.status} />
+      <SegmentedControlTabWithIcon
+        useTranslation
+        values={statuses}
+        selectedIndex={statuses.indexOf(inquiryStatus)}
+        onTabPress={(index) => chooseStatus(statuses[index])}
+        disabled={!canEditStatus}
+        containerStyle={{ marginBottom: 10 }}
+      />
+      {!!options && (
+        <>
+          <TextLabel title={texts.subStatus} />
+          <Select
+            title={texts.subStatus}
+            autoSelect={false}
+            marginTop={0}
+            options={options}
+            value={findSubStatus(options, inquirySubStatus)?.value}
+            onValueChange={(chosen) =>
+              form.change({ inquirySubStatus: options.find(({ value }) => value === chosen)?.nameEn })
+            }
+          />
+        </>
+      )}
+      <Separator />
+      <InquirySource inquiry={inquiry} />
+      <Separator />
+      <TeamMembersField
+        title={texts.information.teamMembersInvolved}
+        leadContactId={inquiry.leadContactId}
+        others={inquiry.leadContactAssignedTeamMembers}
+        {...form.field('leadContactAssignedTeamMembers')}
+      />
+    </GenericCard>
+  );
+}
