@@ -114,6 +114,18 @@ function figures(list: Entry[]) {
   );
 }
 
+/** Approved hours have an approver; after two weeks those for owners are on a bill too. */
+function approvalOf(entry: Entry) {
+  if (statusOf(entry) !== 'Approved') return { isBilled: false };
+  const approval = { approvedByUserName: employees[0]!.name, approvedTime: addDays(mondayOf(entry.day), 9) };
+  const isBilled = entry.billableType === 'BillableToOwner' && entry.day < dayAgo(14);
+  return {
+    ...approval,
+    isBilled,
+    ...(isBilled && { invoiceBillNumber: `B-${entry.id}`, billingDate: addDays(approval.approvedTime, 2) }),
+  };
+}
+
 /** What every form of an entry tells. */
 function common(entry: Entry) {
   const ticket = byId(tickets, entry.issueId);
@@ -141,7 +153,7 @@ function common(entry: Entry) {
     hasBeenChangedAfterCreation: entry.isChanged,
     approvalStatus: statusOf(entry),
     isEditable: !!entry.stopTime && statusOf(entry) === 'UnSubmitted',
-    isBilled: false,
+    ...approvalOf(entry),
     totalTimeInMinutes: entry.minutes,
     totalTimeInHours: entry.minutes / 60,
   };

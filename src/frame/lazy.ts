@@ -11,6 +11,10 @@ export function lazyScreen(load: () => Promise<{ default: ComponentType<any> }>)
   return lazy(load);
 }
 
+/** A piece that stands beside pages: they go on without it when its code can't be fetched. */
+export const lazyPiece = (load: () => Promise<{ default: ComponentType }>) =>
+  lazyScreen(() => load().catch(() => ({ default: () => null })));
+
 type Called<F> = F extends (...args: infer Args) => infer Result
   ? (...args: Args) => Promise<Awaited<Result>>
   : never;

@@ -80,6 +80,7 @@ export const NetworkService = {
     actionQueueKey,
     contentType = 'application/json',
     record,
+    shown,
     ...resource
   }: Resource & {
     queueIfOffline?: boolean;
@@ -90,11 +91,13 @@ export const NetworkService = {
     contentType?: string;
     /** What it changes, such as "Issues/410", where the path doesn't say. */
     record?: string;
+    /** What a screen shows of it while it waits. */
+    shown?: unknown;
   }): Promise<Reply | typeof QUEUED> {
     const { method = 'PUT', bodyParams: body, queryParams: query } = resource;
     const path = pathOf(resource);
     const key = actionQueueKey || generateId();
-    const action = { key, method, path, query, body, contentType, record };
+    const action = { key, method, path, query, body, contentType, record, shown };
 
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
     const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());

@@ -22,6 +22,8 @@ export interface QueuedAction {
   contentType?: string;
   /** What it changes, where the path doesn't say, such as "Issues/410". Writes of one record keep their order. */
   record?: string;
+  /** What a screen shows of it until it has arrived. */
+  shown?: unknown;
 }
 
 export interface QueueEffect {
@@ -266,6 +268,10 @@ export const actionQueue = {
   async getAction(key: string): Promise<QueuedAction | undefined> {
     return (await ownJobs()).findLast(({ action }) => action.key === key)?.action;
   },
+
+  /** The writes that wait under keys with this text, oldest first. */
+  getActions: async (text: string): Promise<QueuedAction[]> =>
+    (await ownJobs()).map(({ action }) => action).filter(({ key }) => key.includes(text)),
 
   /** Whether writes of the same record wait, behind which this one belongs. */
   hasWaiting: async (write: QueuedAction) => (await waitingWith(write)).length > 0,

@@ -62,24 +62,26 @@ export default function Panel() {
 
   type LayoutProps = {
     route: { key: string; name: string };
-    options: { headerShown?: boolean };
+    options: { headerShown?: boolean; presentation?: string };
     navigation: any;
     children: ReactElement;
   };
   /** What stands around every page. */
-  const screenLayout = ({ route, options, navigation, children }: LayoutProps): ReactElement => (
-    // The key draws open pages in the new language.
-    <ErrorBoundary key={String(languageChange)}>
-      <OfflineBanner isAtTop={options.headerShown === false} />
-      {route.name === firstPage && <TosUpdateBanner />}
-      <PageProvider page={{ key: route.key, navigation }}>
-        <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
-      </PageProvider>
-      {belowPages.map((Piece, index) => (
-        <Piece key={index} />
-      ))}
-    </ErrorBoundary>
-  );
+  const screenLayout = ({ route, options, navigation, children }: LayoutProps): ReactElement => {
+    // The page beneath shows through, with all of this.
+    const isTransparent = options.presentation === 'transparentModal';
+    return (
+      // The key draws open pages in the new language.
+      <ErrorBoundary key={String(languageChange)}>
+        {!isTransparent && <OfflineBanner isAtTop={options.headerShown === false} />}
+        {route.name === firstPage && <TosUpdateBanner />}
+        <PageProvider page={{ key: route.key, navigation }}>
+          <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
+        </PageProvider>
+        <Suspense>{!isTransparent && belowPages.map((Piece, index) => <Piece key={index} />)}</Suspense>
+      </ErrorBoundary>
+    );
+  };
   const header = Layout.header(primary);
 
   const home = () => (
@@ -129,9 +131,11 @@ export default function Panel() {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
-      {overPanel.map((Piece, index) => (
-        <Piece key={index} />
-      ))}
+      <Suspense>
+        {overPanel.map((Piece, index) => (
+          <Piece key={index} />
+        ))}
+      </Suspense>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -167,9 +167,11 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
           {profileRow}
         </View>
       )}
-      {pieces.map((Piece, index) => (
-        <Piece key={index} />
-      ))}
+      <Suspense>
+        {pieces.map((Piece, index) => (
+          <Piece key={index} />
+        ))}
+      </Suspense>
       {isAskingConsent && (
         <IntercomContentModal
           lng={user?.language ?? 'en'}

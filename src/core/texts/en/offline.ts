@@ -32,6 +32,7 @@ export default {
     CREATE_SHOWING: 'New showing',
     UPDATE_SHOWING: 'Showing update',
     'stop-timer': 'Timer stop',
+    'time-entry': 'Time entry',
   },
   fetchLoading: {
     defaultTitle: 'Please wait while we load your portfolio data...',

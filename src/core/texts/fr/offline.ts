@@ -30,7 +30,8 @@ export default {
     UPDATE_INQUIRY: 'Modification de requête',
     CREATE_SHOWING: 'Nouvelle visite',
     UPDATE_SHOWING: 'Modification de visite',
-    'stop-timer': 'Arrêt du chronomètre',
+    'stop-timer': 'Arrêt du compteur',
+    'time-entry': 'Entrée de temps',
   },
   fetchLoading: {
     defaultTitle: 'Veuillez patienter pendant le chargement de votre portfolio...',

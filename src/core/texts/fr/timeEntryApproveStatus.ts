@@ -2,5 +2,5 @@ export default {
   approved: 'Semaine approuvée',
   pendingApproval: "En attente d'approbation",
   pendingReview: "En attente d'approbation",
-  unSubmitted: 'Soumission de la semaine annulée',
+  unSubmitted: 'Semaine non soumise',
 };

@@ -26,6 +26,10 @@ export interface DayEntry {
   buildingName?: string | null;
   notes?: string | null;
   billableType?: string | null;
+  approvedByUserName?: string | null;
+  approvedTime?: string | null;
+  invoiceBillNumber?: string | null;
+  billingDate?: string | null;
 }
 
 export interface DaySummary {

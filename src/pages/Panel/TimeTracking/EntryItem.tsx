@@ -13,18 +13,24 @@ import { EntryRow } from './EntryRow';
 import type { RunningTimer } from './TimeEntry';
 import { TimeEntryService } from './TimeEntryService';
 
-type Props = { entry: ShownEntry & RunningTimer & { hasOngoingTimer?: boolean }; minutes: number };
+type Props = {
+  entry: ShownEntry & RunningTimer & { hasOngoingTimer?: boolean };
+  minutes: number;
+  /** What a tap does in place of opening the form. */
+  onOpen?: () => void;
+};
 
 /** An entry of a list: a tap opens it, and a running timer can be stopped here. */
-export function EntryItem({ entry, minutes }: Props) {
+export function EntryItem({ entry, minutes, onOpen }: Props) {
   const texts = strings.teamTime.timeEntryCreate;
   const dispatch = useDispatch();
   const { submit } = useSubmit();
   const id = entry.timeTrackingTimeEntryId;
-  const stopped = useSelector(({ panel }: RootState) => panel.timeEntry.stoppedTimer);
+  const { stoppedTimer, waiting } = useSelector(({ panel }: RootState) => panel.timeEntry);
   const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
-  const isRunning = !!entry.hasOngoingTimer && stopped !== id;
-  const open = useTap(() => NavigationManager.panel.push('TimeEntry', { id }));
+  const isRunning = !!entry.hasOngoingTimer && stoppedTimer !== id;
+  const change = waiting.find((one) => one.timeTrackingTimeEntryId === id);
+  const open = useTap(onOpen ?? (() => NavigationManager.panel.push('TimeEntry', { id })));
   const stop = () =>
     submit(() => TimeEntryService.stopTimer(entry), {
       success: texts.timerStopped,
@@ -36,7 +42,12 @@ export function EntryItem({ entry, minutes }: Props) {
   return (
     <View style={{ backgroundColor: 'white' }}>
       <TouchableOpacity role="button" onPress={open}>
-        <EntryRow entry={entry} minutes={minutes} isRunning={isRunning} />
+        <EntryRow
+          entry={change ? { ...entry, ...change, employeeName: entry.employeeName } : entry}
+          minutes={change?.minutes ?? minutes}
+          isRunning={isRunning}
+          isWaiting={!!change}
+        />
       </TouchableOpacity>
       {isRunning && (
         <View style={{ alignItems: 'flex-end', paddingHorizontal: 15, paddingBottom: 12 }}>

@@ -17,12 +17,19 @@ export interface ShownEntry {
   billableType?: string | null;
   timerStatus?: string | null;
   approvalStatus?: string | null;
+  isBilled?: boolean | null;
   timeEntryStartTime?: string | null;
   hasBeenChangedAfterCreation?: boolean;
   isCreatedByTimer?: boolean;
 }
 
-type Props = { entry: ShownEntry; minutes: number; isRunning?: boolean };
+type Props = {
+  entry: ShownEntry;
+  minutes: number;
+  isRunning?: boolean;
+  /** It was saved without a connection. */
+  isWaiting?: boolean;
+};
 
 const approvalIcons: Record<string, [icon: string, color: string]> = {
   PendingReview: ['clock-outline', Colors.orange_1],
@@ -31,7 +38,7 @@ const approvalIcons: Record<string, [icon: string, color: string]> = {
 };
 
 /** What was worked on, and for how long. */
-export function EntryRow({ entry, minutes, isRunning }: Props) {
+export function EntryRow({ entry, minutes, isRunning, isWaiting }: Props) {
   const { employeeName, projectName, taskName, buildingName, notes, approvalStatus } = entry;
   const [icon, color] = approvalIcons[approvalStatus ?? ''] ?? [];
   const isFromServer = entry.timerStatus === 'SystemGenerated';
@@ -50,6 +57,7 @@ export function EntryRow({ entry, minutes, isRunning }: Props) {
         {!!buildingName && <Text>{buildingName}</Text>}
         {!!notes && <Text style={{ color: Colors.MONO_2 }}>{notes}</Text>}
         <BillTypeTag billType={entry.billableType} />
+        {isWaiting && <Text style={{ color: Colors.orange_1 }}>{strings.offline.waiting}</Text>}
       </View>
       <View style={{ alignItems: 'flex-end', gap: 6 }}>
         {isRunning ? (
@@ -61,6 +69,7 @@ export function EntryRow({ entry, minutes, isRunning }: Props) {
           <Text style={{ fontSize: 20 }}>{numberToHhMm(minutes)}</Text>
         )}
         <View style={{ flexDirection: 'row', gap: 6 }}>
+          {entry.isBilled && <Icon source="receipt-text-check-outline" size={20} color={Colors.green_2} />}
           {!isRunning && icon && <Icon source={icon} size={20} color={color} />}
           {origin && <Icon source={origin} size={20} color={Colors.MONO_2} />}
         </View>

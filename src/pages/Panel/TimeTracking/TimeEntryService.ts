@@ -8,7 +8,8 @@ import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
-import { timeEntries } from './timeSlice';
+import type { WaitingEntry } from './timeSlice';
+import { ENTRY_KEY, timeEntries } from './timeSlice';
 
 type Id = number;
 
@@ -114,8 +115,8 @@ export const TimeEntryService = {
     return reply;
   },
 
-  /** Creates an entry, or changes the one whose id it has. */
-  async save(body: TimeEntryRequest) {
+  /** Creates an entry, or changes the one whose id it has. `shown` stands in the lists until it has arrived. */
+  async save(body: TimeEntryRequest, shown: WaitingEntry) {
     const id = body.timeTrackingTimeEntryId;
     reportPosition({
       timeTrackingTimeEntryId: id,
@@ -126,7 +127,8 @@ export const TimeEntryService = {
       method: id ? 'PUT' : 'POST',
       bodyParams: body,
       queueIfOffline: true,
-      actionQueueKey: `time-entry-${id ?? body.timerId}`,
+      actionQueueKey: `${ENTRY_KEY}${id ?? body.timerId}`,
+      shown,
       record: id ? recordOf(id) : undefined,
     });
     reload();

@@ -1,10 +1,10 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
-import { lazyScreen } from '#/frame/lazy';
-import { StartTimerButton } from './Timer/StartTimerButton';
-import { TimerBanner } from './Timer/TimerBanner';
-import { TimerPolling } from './Timer/TimerPolling';
-import { timeEntries } from './timeSlice';
+import { lazyPiece, lazyScreen } from '#/frame/lazy';
+import { latest } from '#/frame/sagas';
+import { actionQueue } from '#/network/offlineQueue';
+import type { WaitingEntry } from './timeSlice';
+import { ENTRY_KEY, timeEntries } from './timeSlice';
 
 const day: PageTab = {
   tabName: 'EmployeeDayView',
@@ -73,25 +73,40 @@ export const manager: PanelParts = {
     {
       name: 'TimeEntry',
       title: () => strings.teamTime.menuName,
+      options: { presentation: 'transparentModal', headerShown: false },
       screen: lazyScreen(() => import('./Entry/TimeEntryPage')),
     },
   ],
   tabs: { EmployeesDetails: [ofEmployee], EmployeesDetailsNoDocument: [ofEmployee] },
-  belowPages: TimerBanner,
-  overPanel: TimerPolling,
-  inSideMenu: StartTimerButton,
+  belowPages: lazyPiece(() => import('./Timer/TimerBanner')),
+  overPanel: lazyPiece(() => import('./Timer/TimerPolling')),
+  inSideMenu: lazyPiece(() => import('./Timer/StartTimerButton')),
 };
 
 export const reducers = { timeEntry: timeEntries.reducer };
 
+export const workers = [
+  // The queue tells how many wait whenever something in it has changed.
+  latest(timeEntries.actions.setOfflineCount, async (_, { dispatch }) => {
+    const writes = await actionQueue.getActions(ENTRY_KEY);
+    dispatch(timeEntries.actions.setWaiting(writes.map(({ shown }) => shown as WaitingEntry)));
+  }),
+];
+
 /** The server knows again how an entry stands, whether it took the change or not. */
-function showNews(dispatch: (action: any) => unknown) {
+const showNews = (dispatch: (action: any) => unknown) => dispatch(timeEntries.actions.reload());
+function showStop(dispatch: (action: any) => unknown) {
   dispatch(timeEntries.actions.setStoppedTimer(null));
-  dispatch(timeEntries.actions.reload());
+  showNews(dispatch);
 }
 
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'SEND_GEOLOCATION', isSilent: true },
-  { key: 'stop-timer-', onSuccess: showNews, onFailure: showNews },
-  { key: 'time-entry-', onSuccess: showNews, onFailure: showNews },
+  { key: 'stop-timer-', onSuccess: showStop, onFailure: showStop },
+  {
+    key: ENTRY_KEY,
+    setCount: timeEntries.actions.setOfflineCount.type,
+    onSuccess: showNews,
+    onFailure: showNews,
+  },
 ];

@@ -1,30 +1,37 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
-import { addDays, toDay, weekOf } from './weeks';
+import { useToday } from './useToday';
+import { addDays, showDay, weekOf } from './weeks';
 
-/** The week that a page shows. Without a chosen day it is the current one, also after midnight. */
-export function useWeek(start?: string) {
+type Day = string | null;
+
+/** The week around a day that its caller keeps. No day is today, also after midnight. */
+export function useWeekOf(chosen: Day | undefined, choose: (day: Day) => void) {
   const startDay = useSelector(({ global }: RootState) => global.startDayOfWeek);
-  const [chosen, setChosen] = useState<string | null>(start ?? null);
-  const day = chosen ?? toDay();
+  const today = useToday();
+  const day = chosen ?? today;
   const first = weekOf(day, startDay);
   const last = addDays(first, 6);
-  const isCurrent = first === weekOf(toDay(), startDay);
-  const show = (date: string) => readDate(date).format('MMM Do');
+  const thisWeek = weekOf(today, startDay);
   return {
     day,
     first,
     last,
-    title: isCurrent ? strings.common.thisWeek : `${show(first)} – ${show(last)}`,
+    title: first === thisWeek ? strings.common.thisWeek : `${showDay(first)} – ${showDay(last)}`,
     /** For a list: its rows of this week. */
     filter: { key: 'timeEntryDate', name: '', type: 'DATE' as const, value: [first, last], values: [] },
-    choose: (next: string) => setChosen(next === toDay() ? null : next),
-    move: (weeks: number) => {
+    choose: (next: string) => choose(next === today ? null : next),
+    move(weeks: number) {
       const next = addDays(day, 7 * weeks);
-      setChosen(weekOf(next, startDay) === weekOf(toDay(), startDay) ? null : next);
+      choose(weekOf(next, startDay) === thisWeek ? null : next);
     },
   };
+}
+
+/** The week that a page shows. */
+export function useWeek(start?: Day) {
+  const [chosen, setChosen] = useState(start);
+  return useWeekOf(chosen, setChosen);
 }

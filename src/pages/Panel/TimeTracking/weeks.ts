@@ -1,10 +1,18 @@
 import type { DateInput } from '#/core/dates';
-import { dayjs } from '#/core/dates';
+import { dayjs, readDate } from '#/core/dates';
 import { dateObjectToYYYYMMDDString } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
 import type { DaySummary, WeekRow } from './EmployeeTimeService';
 
 export const toDay = (date?: DateInput) => dayjs(date).format('YYYY-MM-DD');
 export const addDays = (day: string, count: number) => toDay(dayjs(day).add(count, 'day'));
+
+/** "Dec 7th", or with its name "Monday, Dec 7". */
+export function showDay(day: string, withName = false) {
+  const [short, long] =
+    strings.getLanguage() === 'fr' ? ['Do MMM', 'dddd Do MMM'] : ['MMM Do', 'dddd, MMM D'];
+  return readDate(day).format(withName ? long : short);
+}
 
 /** The first day of the week that a day lies in; weeks start on `startDay` (0 Sunday to 6 Saturday). */
 export const weekOf = (day: string, startDay: number) =>

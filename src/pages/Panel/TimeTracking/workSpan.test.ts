@@ -1,6 +1,6 @@
 import { dayjs } from '#/core/dates';
 import type { WorkSpan } from './workSpan';
-import { changeSpan, newSpan, spanFields } from './workSpan';
+import { changeSpan, newSpan, readDuration, spanFields } from './workSpan';
 
 const now = dayjs('2026-12-31T10:00');
 const at = (hour: number, minute = 0) => hour * 60 + minute;
@@ -30,4 +30,15 @@ test.each<[what: string, changes: Change[], start: string, stop: string, minutes
   const { startTime, stopTime, totalTimeInMinutes } = spanFields(span);
   const show = ({ day, hour, minute }: typeof startTime) => `${day} ${hour}:${minute}`;
   expect([show(startTime), show(stopTime), totalTimeInMinutes]).toEqual([start, stop, minutes]);
+});
+
+test('a duration is typed from the right', () => {
+  const shown: string[] = [];
+  let typed = { text: '', minutes: 0 };
+  for (const key of '15309') {
+    typed = readDuration(typed.text + key);
+    shown.push(typed.text);
+  }
+  expect(shown).toEqual(['0:01', '0:15', '1:53', '15:30', '23:59']);
+  expect([readDuration('0:75').minutes, readDuration('0').text]).toEqual([75, '']);
 });

@@ -55,6 +55,19 @@ const at = (day: string, minutes: number) =>
       .minute(minutes % 60),
   );
 
+/** 90 minutes are "1:30". */
+export const showDuration = (minutes: number) =>
+  `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
+
+/** Digits enter from the right: "130" is 1:30, "75" is 0:75. A day has no more than 23:59. */
+export function readDuration(typed: string) {
+  const digits = Math.min(Number(typed.replace(/\D/g, '')), 2359);
+  return {
+    text: digits ? String(digits).padStart(3, '0').replace(/..$/, ':$&') : '',
+    minutes: Math.floor(digits / 100) * 60 + (digits % 100),
+  };
+}
+
 /** The fields of a request. */
 export const spanFields = ({ day, start, minutes }: WorkSpan) => ({
   entryDate: at(day, 0),

@@ -1,15 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Tag } from '#/components/cards/Tag';
 import { TagsField } from '#/components/documents/TagsField';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { FormPage } from '#/components/forms/FormPage';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { IconBtn } from '#/components/theme/IconBtn';
+import { ModalButton } from '#/components/theme/ModalButton';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
@@ -17,8 +21,10 @@ import { dayjs } from '#/core/dates';
 import { dateTimeToMoment, stringToDateObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { globalActions } from '#/frame/globalSlice';
+import { NavigationManager } from '#/frame/NavigationManager';
 import { closePage } from '#/frame/navigationRef';
 import { usePage } from '#/frame/page';
+import { LogIntercomEvent } from '#/frame/supportChat';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { errorMessage } from '#/network/errors';
@@ -28,9 +34,12 @@ import { LinkedTicket } from '../LinkedTicket';
 import { RunningTime } from '../RunningTime';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
+import { useToday } from '../useToday';
 import { changeSpan, minutesSince, spanFields } from '../workSpan';
+import { BillTypeField } from './BillTypeField';
 import { CreateTaskDialog } from './CreateTaskDialog';
-import type { EntryTicket, Opener } from './entryForm';
+import { EntryDialog } from './EntryDialog';
+import type { EntryTicket, EntryValues, Opener } from './entryForm';
 import { linkTicket, newValues, toRequest, valuesOf, workFields } from './entryForm';
 import { TimeFields } from './TimeFields';
 import { useEntryChoices } from './useEntryChoices';
@@ -38,17 +47,19 @@ import { useEntryChoices } from './useEntryChoices';
 type Props = {
   entry: TimeEntryDetail | null;
   opener: Opener;
+  /** The entry is the user's timer, running or just stopped. */
+  isTimer: boolean;
   canEdit: boolean;
   canSetTimes: boolean;
   onStopped: (entry: TimeEntryDetail) => void;
 };
 
-const { NON_BILLABLE, OWNER } = constants.BillableTypes;
+const { NON_BILLABLE } = constants.BillableTypes;
+const { Timeentry_Create, Timeentry_Update, Timeentry_Delete } = constants.IntercomEvents;
 
 /** Starts and stops a timer, or records what was worked. */
-export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }: Props) {
+export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, onStopped }: Props) {
   const texts = strings.teamTime.timeEntryCreate;
-  const { create: taskTexts } = strings.teamTime.task;
   const dispatch = useDispatch();
   const page = usePage();
   const { submit, isBusy } = useSubmit();
@@ -56,24 +67,43 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
   const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const form = useForm(() => (entry ? valuesOf(entry) : newValues(opener, userId)));
-  const { values, options, task, canCreateTask, reloadTasks, hasOtherTimer } = useEntryChoices(
-    form.values,
-    entry,
-    isManager,
-  );
-
+  const choices = useEntryChoices(form.values, entry, isManager);
+  const { values, options, task, hasOtherTimer } = choices;
   const [isCreatingTask, setIsCreatingTask] = useState(false);
+  const today = useToday();
 
   const isRunning = !!entry?.hasOngoingTimer;
   const isLocked = isRunning || !canEdit;
   const isChosen = !!values.employeeId && !!values.projectId && !!values.taskId;
   const needsBuilding = !!values.billableType && values.billableType !== NON_BILLABLE;
   const isReady = isChosen && (!needsBuilding || !!values.buildingId);
-  const isToday = values.span.day === dayjs().format('YYYY-MM-DD');
-  const canSave = !isLocked && isChosen && (values.span.minutes > 0 || !!entry?.isSystemGenerated);
+  const isSaved = !!entry && !isTimer;
+  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || isSaved);
 
-  const save = () =>
-    submit(() => TimeEntryService.save(toRequest(values, entry)), { success: texts.created, closes: true });
+  function save() {
+    const request = toRequest(values, entry);
+    const nameOf = (list: SelectOption[], id: number | null) => list.find(({ value }) => value === id)?.name;
+    const shown = {
+      timeTrackingTimeEntryId: request.timeTrackingTimeEntryId,
+      employeeId: request.employeeId,
+      employeeName: nameOf(options.employees, values.employeeId),
+      projectName: nameOf(options.projects, values.projectId),
+      taskName: nameOf(options.tasks, values.taskId),
+      buildingName: nameOf(options.buildings, values.buildingId),
+      notes: values.notes,
+      billableType: request.billableType,
+      day: values.span.day,
+      minutes: values.span.minutes,
+    };
+    submit(() => TimeEntryService.save(request, shown), {
+      success: isSaved ? strings.common.updateSuccessful : texts.created,
+      closes: true,
+      onDone(reply) {
+        if (isSaved) LogIntercomEvent(Timeentry_Update);
+        else LogIntercomEvent(Timeentry_Create, { timeEntryId: reply?.id });
+      },
+    });
+  }
 
   function start() {
     // An open form may have waited for a while: what was not picked counts from now.
@@ -114,8 +144,14 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
     });
   }
 
+  const close = NavigationManager.panel.goBack;
   const remove = (id: number) =>
-    showConfirm('', texts.cancelCreate, () => submit(() => TimeEntryService.delete(id), { closes: true }));
+    showConfirm('', texts.cancelCreate, () =>
+      submit(() => TimeEntryService.delete(id), {
+        closes: true,
+        onDone: () => LogIntercomEvent(Timeentry_Delete),
+      }),
+    );
 
   const pick = usePickTicket();
   const pickTicket = (ticket: EntryTicket | null) =>
@@ -126,49 +162,73 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
       onPick: (picked) => form.change(linkTicket(picked as EntryTicket | null)),
     });
 
+  /** A choice out of a sheet, and what it takes along when it changes. */
   const select = (
+    field: 'employeeId' | 'projectId' | 'taskId' | 'buildingId' | 'unitId',
     title: string,
-    list: { value: any; name: string }[],
-    value: unknown,
-    fields: object = {},
+    list: SelectOption[],
+    alongWith: Partial<EntryValues> = {},
   ) => ({
-    type: RowType.Select,
     title,
     options: list,
-    value,
+    value: values[field],
+    onValueChange(value: number | '') {
+      if ((value || null) !== values[field]) form.change({ [field]: value || null, ...alongWith });
+    },
+    modalLeftTitle: title,
+    isUseCloseIcon: true,
+    isAutoClose: true,
+    borderColor: Colors.warmererGrey,
     disabled: isLocked,
-    ...fields,
   });
-  const none = { value: null, name: '—' };
-  const billTypes = [
-    { value: NON_BILLABLE, name: taskTexts.nonBillable },
-    { value: OWNER, name: taskTexts.billableToOwner },
-  ];
+
+  const canStart = isReady && !hasOtherTimer && !isBusy;
+  const startOrStop = isRunning ? (
+    <BottomSaveButton
+      saveTitle={texts.stopTimer}
+      color={Colors.red_2}
+      onSave={isBusy ? undefined : () => stop(entry)}
+    />
+  ) : (
+    !entry &&
+    values.span.day === today && (
+      <BottomSaveButton
+        saveTitle={texts.startATimer}
+        color={canStart ? Colors.mountainMeadow : Colors.grey}
+        onSave={canStart ? start : undefined}
+      />
+    )
+  );
+
   const missing = [
     [texts.requiredTimerFields, texts.requiredTimerFieldsWithBuilding],
     [texts.requiredTimerFieldsWithEmployee, texts.requiredTimerFieldsWithEmployeeWithBuilding],
   ][Number(isManager)]![Number(needsBuilding)];
 
-  const canStart = isReady && !hasOtherTimer && !isBusy;
-  const finish = isRunning ? () => stop(entry) : canSave ? save : undefined;
-  const action = isBusy ? undefined : finish;
+  const status = entry?.timeTrackingTimeEntryStatus ?? '';
+  const { approved, submitted } = strings.teamTime.timeEntryStatus;
+  const statusTag = status.includes('Approved')
+    ? { text: approved, tagColor: 'green' }
+    : status.includes('Submitted') && { text: submitted, tagColor: 'orange' };
 
   return (
-    <FormPage
-      onSave={action}
-      saveTitle={isRunning ? texts.stopTimer : undefined}
-      otherBar={
-        !entry &&
-        isToday && (
-          <BottomSaveButton
-            saveTitle={texts.startATimer}
-            color={canStart ? Colors.governorBay : Colors.grey}
-            onSave={canStart ? start : undefined}
-          />
+    <EntryDialog
+      onCancel={entry && isTimer ? () => remove(entry.timeTrackingTimeEntryId) : close}
+      right={
+        isRunning && isTimer ? (
+          <IconBtn icon="chevron-down" size={30} label={strings.common.Close} onPress={close} />
+        ) : (
+          !isLocked && (
+            <ModalButton textColor={canSave ? undefined : Colors.grey} onPress={canSave ? save : undefined}>
+              {strings.modal.save}
+            </ModalButton>
+          )
         )
       }
+      footer={startOrStop}
     >
       <GenericCard>
+        {statusTag && <Tag isBig styles={{ marginBottom: 10 }} {...statusTag} />}
         {isRunning ? (
           <RunningTime
             start={dateTimeToMoment(entry.timeEntryStartTime)}
@@ -189,9 +249,10 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
       </GenericCard>
       <GenericCard>
         {isManager && (
-          <FormModalRow
-            {...select(texts.employeeField, options.employees, values.employeeId)}
-            onValueChange={(employeeId) => form.change({ employeeId })}
+          <BottomModalSelect
+            {...select('employeeId', texts.employeeField, options.employees)}
+            isRequired
+            optionSuffixView={<Icon source="timer-outline" size={20} color={Colors.MONO_3} />}
           />
         )}
         {values.ticket ? (
@@ -199,59 +260,51 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
         ) : (
           !isLocked && <DashedBlueButton title={texts.linkToATicket} onPress={() => pickTicket(null)} />
         )}
-        <FormModalRow
-          {...select(texts.projectField, options.projects, values.projectId)}
+        <BottomModalSelect
+          {...select('projectId', texts.projectField, options.projects, { taskId: null, billableType: null })}
           isRequired
-          onValueChange={(projectId) => form.change({ projectId, taskId: null, billableType: null })}
+          autoSelect
+          error={isLocked ? null : choices.error}
         />
-        <FormModalRow
-          {...select(texts.taskField, options.tasks, values.taskId)}
+        <BottomModalSelect
+          {...select('taskId', texts.taskField, options.tasks, { billableType: null })}
           isRequired
-          onValueChange={(taskId) => form.change({ taskId, billableType: null })}
+          autoSelect
+          disabled={isLocked || !values.projectId}
+          onCreateOption={choices.canCreateTask ? () => setIsCreatingTask(true) : undefined}
+          createOptionButtonTitle={strings.teamTime.task.createTask}
         />
-        {!isLocked && canCreateTask && (
-          <View style={{ alignItems: 'flex-start', marginTop: -8 }}>
-            <DialogButton onPress={() => setIsCreatingTask(true)}>
-              {strings.teamTime.task.createTask}
-            </DialogButton>
-          </View>
-        )}
         {isCreatingTask && (
           <CreateTaskDialog
             projectId={values.projectId!}
             onCreated={(taskId) => {
               form.change({ taskId, billableType: null });
-              reloadTasks();
+              choices.reloadTasks();
             }}
             onDismiss={() => setIsCreatingTask(false)}
           />
         )}
-        <FormModalRow
-          {...select(texts.billableType, billTypes, values.billableType, {
-            disabled: isLocked || !task?.isAllowBillableOverride,
-            autoSelect: false,
-          })}
-          onValueChange={(billableType) => form.change({ billableType })}
-        />
-        <FormModalRow
-          {...select(texts.building, [none, ...options.buildings], values.buildingId, {
-            disabled: isLocked || !!values.ticket?.locationBuildingId,
-            autoSelect: false,
-          })}
+        {values.billableType && (
+          <BillTypeField
+            value={values.billableType}
+            onChange={(billableType) => form.change({ billableType })}
+            canOverride={!!task?.isAllowBillableOverride}
+            disabled={isLocked}
+          />
+        )}
+        <BottomModalSelect
+          {...select('buildingId', texts.building, options.buildings, { unitId: null })}
           isRequired={needsBuilding}
-          onValueChange={(buildingId) => form.change({ buildingId, unitId: null })}
+          disabled={isLocked || !!values.ticket?.locationBuildingId}
         />
-        <FormModalRow
-          {...select(texts.space, [none, ...options.units], values.unitId, {
-            disabled: isLocked || !!values.ticket?.locationUnitId,
-            autoSelect: false,
-          })}
-          onValueChange={(unitId) => form.change({ unitId })}
+        <BottomModalSelect
+          {...select('unitId', texts.space, options.units)}
+          disabled={isLocked || !values.buildingId || !!values.ticket?.locationUnitId}
         />
         {!isLocked && <TagsField {...form.field('tags')} />}
         <FormModalRow type={RowType.Note} title={texts.notes} disabled={isLocked} {...form.field('notes')} />
       </GenericCard>
-      {entry && (isRunning || canEdit) && !entry.timeTrackingTimeEntryStatus?.includes('Billed') && (
+      {isSaved && canEdit && !isRunning && !status.includes('Billed') && (
         <View style={{ margin: 15 }}>
           <OutlineButton
             title={strings.teamTime.deleteTimeEntry}
@@ -261,6 +314,6 @@ export function TimeEntryForm({ entry, opener, canEdit, canSetTimes, onStopped }
           />
         </View>
       )}
-    </FormPage>
+    </EntryDialog>
   );
 }

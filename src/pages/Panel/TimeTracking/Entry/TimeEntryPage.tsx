@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
+import { EntryDialog } from './EntryDialog';
 import type { Opener } from './entryForm';
 import { TimeEntryForm } from './TimeEntryForm';
 
@@ -17,19 +19,23 @@ export default function TimeEntryPage({ route }: { route: { params?: Opener & { 
   const saved = useAnswer(() => TimeEntryService.fetchEntry(id!), { about: id ?? null });
   const permissions = useAnswer(TimeEntryService.fetchPermissions);
 
-  if (id && !saved.answer) return <NotLoaded {...saved} />;
+  if (id && !saved.answer)
+    return (
+      <EntryDialog onCancel={NavigationManager.panel.goBack}>
+        <NotLoaded {...saved} />
+      </EntryDialog>
+    );
   const entry = stopped ?? (id ? saved.answer!.data : timer);
-  const isOwnTimer = !id || !!stopped;
+  const isTimer = !id;
+  const mayEdit = !!saved.answer?.permissions?.canEditTimeTrackingTimeEntries;
   return (
     <TimeEntryForm
       key={String(entry?.hasOngoingTimer)}
       entry={entry}
       opener={opener}
-      canEdit={
-        isOwnTimer ||
-        (!!saved.answer?.permissions?.canEditTimeTrackingTimeEntries && entry?.isEditable !== false)
-      }
-      canSetTimes={!isOwnTimer || !!permissions.answer?.canCreateNonTimerTimeEntries}
+      isTimer={isTimer}
+      canEdit={isTimer || (mayEdit && entry?.isEditable !== false)}
+      canSetTimes={!isTimer || !!permissions.answer?.canCreateNonTimerTimeEntries}
       onStopped={setStopped}
     />
   );

@@ -1,4 +1,3 @@
-import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
 import { generateId } from '#/core/generateId';
 import type { TicketLink } from '../LinkedTicket';
@@ -81,7 +80,7 @@ export const workFields = (values: EntryValues) => ({
   employeeId: values.employeeId!,
   timeTrackingProjectId: values.projectId!,
   timeTrackingTaskId: values.taskId!,
-  billableType: values.billableType ?? constants.BillableTypes.OWNER,
+  billableType: values.billableType!,
   issueId: values.ticket?.id ?? null,
   buildingId: values.buildingId,
   unitId: values.unitId,

@@ -1,5 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import type { SelectOption } from '#/components/forms/SelectOption';
+import { constants } from '#/core/constants';
 import { useAnswer } from '#/frame/useAnswer';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
@@ -50,15 +51,24 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
   });
   const units = useAnswer(() => TimeEntryService.fetchUnits(buildingId!), { about: buildingId });
 
+  // What shows is what is sent: a task without a type of its own is billed to the owner.
+  const billableType =
+    chosen.billableType ?? (taskId && (task?.billableType || constants.BillableTypes.OWNER));
   return {
-    values: { ...chosen, projectId, taskId, billableType: chosen.billableType ?? task?.billableType ?? null },
+    values: { ...chosen, projectId, taskId, billableType: billableType || null },
+    /** Why there is nothing to choose from. */
+    error: projects.answer ? null : projects.error,
     task,
     canCreateTask: !!tasks.answer?.permissions?.canCreateTimeTrackingTask,
     reloadTasks: tasks.reload,
     hasOtherTimer: !!employees.answer?.find((one) => one.employeeId === employeeId)?.hasOngoingTimer,
     options: {
       employees: merge(
-        employees.answer?.map((one) => ({ value: one.employeeId, name: one.employeeName })),
+        employees.answer?.map((one) => ({
+          value: one.employeeId,
+          name: one.employeeName,
+          hasSuffix: one.hasOngoingTimer,
+        })),
         option(entry?.employeeId, entry?.employeeName),
       ),
       projects: projectOptions,

@@ -16,7 +16,9 @@ import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
 import { TimeRawEntry } from '../TimeRawEntry';
 import { TimeSummary } from '../TimeSummary';
-import { addDays, toDay } from '../weeks';
+import { useToday } from '../useToday';
+import { useWaitingEntries, WaitingEntries } from '../WaitingEntries';
+import { addDays } from '../weeks';
 
 type Params = {
   initFilters?: FilterProperty[];
@@ -31,19 +33,21 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
   const service = new DataService(TimeRawEntry, useLoader());
   const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
   const [summary, setSummary] = useState<WorkedTime>();
+  const today = useToday();
   // None chosen is today, also after midnight.
   const [chosen, setChosen] = useState<string | null>(null);
-  const day = chosen ?? toDay();
+  const day = chosen ?? today;
   const move = (step: number) => {
     const next = addDays(day, step);
-    setChosen(next === toDay() ? null : next);
+    setChosen(next === today ? null : next);
   };
+  const waiting = useWaitingEntries(day);
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { day, ticket: linkedTicket }));
   const dayFilter = {
     key: 'timeEntryDate',
     name: '',
     type: 'DATE' as const,
-    value: chosen ? [chosen, chosen] : 'DAY',
+    value: [day, day],
     values: [],
   };
   return (
@@ -67,6 +71,7 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
           <View style={{ marginHorizontal: 10 }}>
             <DashedBlueButton title={strings.teamTime.timeEntryCreate.addTimeEntry} onPress={add} />
           </View>
+          <WaitingEntries entries={waiting} />
         </>
       }
       renderItem={({ item }) => (

@@ -9,7 +9,7 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { userSelectors } from '#/frame/user';
 
 /** The last row of the side menu. */
-export function StartTimerButton() {
+export default function StartTimerButton() {
   'use no memo'; // The label follows the language.
   const { menuText } = useAppTheme().colors;
   const permissions = useSelector(userSelectors.getCurrent).profile?.permissions;

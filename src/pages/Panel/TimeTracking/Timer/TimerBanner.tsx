@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useSelector } from 'react-redux';
@@ -10,12 +9,11 @@ import { dateTimeToMoment } from '#/core/formats';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { RunningTime } from '../RunningTime';
 
-/** The user's running timer, below every page but the timer's own. */
-export function TimerBanner() {
+/** The user's running timer, below every page. */
+export default function TimerBanner() {
   const timer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const open = useTap(() => NavigationManager.panel.push('TimeEntry'));
-  const { name } = useRoute();
-  if (!timer || name === 'TimeEntry') return null;
+  if (!timer) return null;
   return (
     <TouchableOpacity
       role="button"

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -12,18 +14,24 @@ import { dateObjectToYYYYMMDDString, numberToHhMm } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
+import type { DayEntry } from '../EmployeeTimeService';
 import { EmployeeTimeService } from '../EmployeeTimeService';
 import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
-import { useWeek } from '../useWeek';
+import { useWeekOf } from '../useWeek';
+import { useWaitingEntries, WaitingEntries } from '../WaitingEntries';
 import { addDays } from '../weeks';
+import { EntryInfo } from './EntryInfo';
 
 /** An employee's entries of one day, and the week that it lies in. */
-export default function EmployeeDay({ route }: { route: { params?: { id?: number; day?: string } } }) {
+export default function EmployeeDay({ route }: { route: { params?: { id?: number; day?: string | null } } }) {
   const userId = useSelector(({ panel }: RootState) => panel.user.id);
   const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
   const employeeId = route.params?.id ?? userId!;
-  const week = useWeek(route.params?.day);
+  // The day stands in the tab's own parameters, where the tab beside it can set it too.
+  const tab = useNavigation<{ setParams: (params: object) => void }>();
+  const week = useWeekOf(route.params?.day, (day) => tab.setParams({ day }));
+  const [read, setRead] = useState<DayEntry>();
   const reply = useAnswer(() => EmployeeTimeService.fetchWeek('day', employeeId, week.first), {
     about: `${employeeId} ${week.first}`,
     reloadOn: reloadCount,
@@ -31,6 +39,7 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
   const summaryOf = (day: string) =>
     reply.answer?.data.dailySummaryInfoList?.find((one) => dateObjectToYYYYMMDDString(one.dateOfDay) === day);
   const entries = summaryOf(week.day)?.detailDayViewDailyEntriesList ?? [];
+  const waiting = useWaitingEntries(week.day, employeeId);
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { employeeId, day: week.day }));
 
   return (
@@ -68,18 +77,21 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
       </View>
       {reply.answer ? (
         <View style={{ gap: 1 }}>
+          <WaitingEntries entries={waiting} />
           {entries.map((entry) => (
             <EntryItem
               key={entry.timeTrackingTimeEntryId}
               entry={{ ...entry, employeeId, employeeName: null }}
               minutes={entry.totalWorkedTimeInMinutes ?? 0}
+              onOpen={entry.isEditable || entry.hasOngoingTimer ? undefined : () => setRead(entry)}
             />
           ))}
-          <ListFooter hasData={entries.length > 0} />
+          <ListFooter hasData={entries.length + waiting.length > 0} />
         </View>
       ) : (
         <NotLoaded {...reply} />
       )}
+      <EntryInfo entry={read} onClose={() => setRead(undefined)} />
     </ScrollView>
   );
 }

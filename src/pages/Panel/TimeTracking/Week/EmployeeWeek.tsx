@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { camelCase } from 'es-toolkit';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,7 +7,6 @@ import { Tag } from '#/components/cards/Tag';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { useTap } from '#/components/theme/useTap';
-import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
@@ -16,7 +16,7 @@ import { EntryRow } from '../EntryRow';
 import { PeriodBar } from '../PeriodBar';
 import { TimeSummary } from '../TimeSummary';
 import { useWeek } from '../useWeek';
-import { daysOfWeek, weekMinutes } from '../weeks';
+import { daysOfWeek, showDay, weekMinutes } from '../weeks';
 import { ApprovalButtons } from './ApprovalButtons';
 
 const colors: Record<string, string> = { UnSubmitted: 'grey', Approved: 'green' };
@@ -31,9 +31,12 @@ export default function EmployeeWeek({ route }: { route: { params?: { id?: numbe
     about: `${employeeId} ${week.first}`,
     reloadOn: reloadCount,
   });
-  const open = useTap((day: string) =>
-    NavigationManager.panel.push('EmployeeTimeDayList', { id: employeeId, day }),
-  );
+  const tabs = useNavigation<any>();
+  const open = useTap((day: string) => {
+    // Without a tab for days beside it, the day opens on top.
+    if (tabs.getState().routeNames.includes('EmployeeDayView')) tabs.navigate('EmployeeDayView', { day });
+    else NavigationManager.panel.push('EmployeeTimeDayList', { id: employeeId, day });
+  });
   const data = reply.answer?.data;
   const days = daysOfWeek(data?.detailWeekViewList);
   const status = data?.weeklyTimeSheetStatus ?? '';
@@ -59,7 +62,7 @@ export default function EmployeeWeek({ route }: { route: { params?: { id?: numbe
           style={{ margin: 10, marginTop: 5 }}
         >
           <CardHeader
-            title={readDate(day).format('dddd, MMM D')}
+            title={showDay(day, true)}
             minutes={items.reduce((sum, item) => sum + item.totalWorkedTimeInMinutes, 0)}
           />
           <View style={{ gap: 1 }}>
