@@ -3,11 +3,16 @@ import { Colors } from '#/components/theme/Colors';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 
-type Props = { label: string; value?: boolean; onValueChange: (value: boolean) => void };
+type Props = {
+  label: string;
+  value?: boolean;
+  onValueChange: (value: boolean) => void;
+  disabled?: boolean;
+};
 
-export const SwitchRow = ({ label, value, onValueChange }: Props) => (
+export const SwitchRow = ({ label, ...field }: Props) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 }}>
     <Text style={{ flex: 1, color: Colors.MONO_1 }}>{label}</Text>
-    <Switch label={label} value={value} onValueChange={onValueChange} />
+    <Switch label={label} {...field} />
   </View>
 );

@@ -7,10 +7,16 @@ import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { DocumentService } from './DocumentService';
 
-type Props = { value?: string[] | null; onValueChange: (tags: string[]) => void };
+type Props = {
+  value?: string[] | null;
+  onValueChange: (tags: string[]) => void;
+  /** Those that stay chosen. */
+  fixed?: string[] | null;
+  disabled?: boolean;
+};
 
 /** The tags of a document, a bill, a lead …; nothing for who may not see them. */
-export function TagsField({ value, onValueChange }: Props) {
+export function TagsField({ value, onValueChange, fixed, disabled }: Props) {
   const { answer } = useAnswer(DocumentService.fetchTags);
   const [created, setCreated] = useState<string[]>([]);
   const chosen = value ?? [];
@@ -25,6 +31,9 @@ export function TagsField({ value, onValueChange }: Props) {
         options={tags.map((tag) => ({ id: tag, name: tag }))}
         selectedOptionIds={chosen}
         onSelectedOptionIdsChange={onValueChange}
+        initialSelectedOptionsIds={fixed ?? []}
+        canRemoveInitial={!fixed}
+        disabled={disabled}
         canCreateTags={answer.permissions.canCreateTags}
         onCreateTag={(tag) => setCreated([...created, tag])}
       />

@@ -135,7 +135,7 @@ export function BottomModalSelect({
         onPress={openPicker}
         style={{ height: height || 40, marginTop: title ? 0 : margin, marginBottom: margin }}
       >
-        {selectedItemRender}
+        {selectedItemRender && <View style={{ flex: 1, marginLeft: 10 }}>{selectedItemRender}</View>}
       </PickerField>
       <SingleSelectBottomModalPicker
         {...picker}

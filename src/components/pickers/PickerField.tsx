@@ -70,6 +70,7 @@ export function PickerField({
               style={[
                 text && !isPale ? pickerRowStyles.text : pickerRowStyles.placeholder,
                 { flex: 1, fontWeight: text ? '700' : undefined },
+                !!text && isPale && { color: Colors.label },
               ]}
             >
               {text || placeholder}

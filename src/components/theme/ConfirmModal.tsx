@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button, Dialog, Icon, Portal } from 'react-native-paper';
 import { Colors } from './Colors';
@@ -6,7 +7,9 @@ import { Text } from './Text';
 type Props = {
   visible: boolean;
   title: string;
-  message: string;
+  message?: string;
+  /** Stands under the message. */
+  children?: ReactNode;
   cancelText: string;
   confirmText: string;
   onCancel: () => void;
@@ -19,6 +22,7 @@ export function ConfirmModal({
   visible,
   title,
   message,
+  children,
   cancelText,
   confirmText,
   onCancel,
@@ -34,7 +38,8 @@ export function ConfirmModal({
             <Icon source="information-outline" size={22} color={Colors.orange} />
             <View style={{ flex: 1, marginLeft: 10 }}>
               <Text style={{ fontSize: 18, fontWeight: '600', marginBottom: 5 }}>{title}</Text>
-              <Text>{message}</Text>
+              {!!message && <Text>{message}</Text>}
+              {children}
             </View>
           </View>
         </Dialog.Content>

@@ -51,6 +51,7 @@ export default {
   interestedBuilding: 'Interested building',
   interestedUnit: 'Interested unit',
   lead: 'Lead',
+  noBooking: 'This showing has no booking on the Quorvane platform.',
   notesCard: {
     hidden: 'This note is not available to the lead',
     title: 'Internal notes',

@@ -51,6 +51,7 @@ export default {
   interestedBuilding: "Immeuble suscitant l'intérêt",
   interestedUnit: "Unité suscitant l'intérêt",
   lead: 'Prospect',
+  noBooking: "Cette visite n'a aucune réservation sur la plateforme Quorvane.",
   notesCard: {
     hidden: "Cette note n'est pas visible par le prospect",
     title: 'Notes internes',

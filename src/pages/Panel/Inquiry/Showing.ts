@@ -16,6 +16,8 @@ export interface ShowingJson {
   leadContactName?: Text;
   interestedBuilding?: Text;
   interestedUnit?: Text;
+  /** The building's address. */
+  showingLocation?: Text;
   /** "Upcoming", "Past", "Cancelled" or "Pending". */
   showingStatus?: Text;
   showingState?: Text;
@@ -68,6 +70,7 @@ export type ShowingRow = RowOf<typeof properties>;
 
 /** What the form of a showing changes. */
 const editable = [
+  'showingStatus',
   'showingResult',
   'showingState',
   'showingDate',

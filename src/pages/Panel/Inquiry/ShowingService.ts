@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
@@ -16,6 +17,15 @@ interface PlatformBuilding {
   status: string;
 }
 
+const shownInRow = [
+  'showingStatus',
+  'showingState',
+  'showingResult',
+  'showingDate',
+  'showingStartTime',
+  'showingEndTime',
+] as const;
+
 /** The writes about showings. Without a connection they wait, each by itself: one may hold a message to the lead. */
 export const ShowingService = {
   createShowing: (bodyParams: object) =>
@@ -26,7 +36,7 @@ export const ShowingService = {
       queueIfOffline: true,
       actionQueueKey: `CREATE_SHOWING_${generateId()}`,
     }),
-  /** `shown` is what the kept record takes over. */
+  /** `shown` is what the kept record and its row take over. */
   async updateShowing(body: { showingId: number }, shown: Partial<ShowingJson>) {
     const { showingId } = body;
     const reply = await NetworkService.sendResource({
@@ -35,7 +45,10 @@ export const ShowingService = {
       queueIfOffline: true,
       actionQueueKey: `UPDATE_SHOWING_${generateId()}`,
     });
-    await new DataService(Showing).updateDetails(showingId, shown);
+    const service = new DataService(Showing);
+    await service.updateDetails(showingId, shown);
+    // Without a database there are no rows to change.
+    await service.updateListItem(showingId, pick(shown, shownInRow)).catch(() => {});
     return reply;
   },
   /** Those whose tours can be booked on the listing platform. */

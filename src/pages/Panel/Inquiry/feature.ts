@@ -1,8 +1,41 @@
+import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
-import { later } from '#/frame/lazy';
+import { later, lazyScreen } from '#/frame/lazy';
 import { applications, inquiries, showings } from './inquirySlices';
 
-export const manager: PanelParts = {};
+export const manager: PanelParts = {
+  drawer: [
+    {
+      name: 'Showings',
+      title: () => strings.showing.title,
+      screen: lazyScreen(() => import('./Showings/ShowingList')),
+    },
+  ],
+  stack: [
+    {
+      name: 'InquiryDetails',
+      title: () => strings.inquiryDetail.title,
+      screen: lazyScreen(() => import('./Information/InquiryInformation')),
+    },
+    {
+      name: 'ShowingDetail',
+      title: () => strings.showing.editShowing,
+      screen: lazyScreen(() => import('./Showings/ShowingDetail')),
+    },
+  ],
+  modals: [
+    {
+      name: 'ShowingCreate',
+      title: () => strings.showing.createTitle,
+      screen: lazyScreen(() => import('./Showings/ShowingCreate')),
+    },
+    {
+      name: 'ToursCreate',
+      title: () => strings.showing.createShowing,
+      screen: lazyScreen(() => import('./Showings/ToursCreate')),
+    },
+  ],
+};
 
 export const reducers = {
   inquiry: inquiries.reducer,
@@ -24,6 +57,9 @@ export const queueEffects: Feature['queueEffects'] = [
     key: 'SHOWING_',
     setCount: showings.actions.setOfflineCount.type,
     onSuccess: (dispatch) => dispatch(showings.actions.reload()),
-    onFailure: (_, action) => readAgain('showing', action),
+    onFailure(dispatch, action) {
+      dispatch(showings.actions.reload());
+      return readAgain('showing', action);
+    },
   },
 ];

@@ -12,16 +12,28 @@ type Props = {
   /** Who else can be chosen, also while the team can't be loaded: those that the record has. */
   others?: TeamMember[] | null;
   onValueChange: (members: TeamMember[]) => void;
+  /** Those who stay chosen. */
+  fixed?: TeamMember[] | null;
+  disabled?: boolean;
 };
 
+const toIds = (members?: TeamMember[] | null) => (members ?? []).map(({ employeeUserId }) => employeeUserId);
+
 /** Asks who of the team looks after a lead contact. */
-export function TeamMembersField({ title, leadContactId, value, others, onValueChange }: Props) {
+export function TeamMembersField({
+  title,
+  leadContactId,
+  value,
+  others,
+  onValueChange,
+  fixed,
+  disabled,
+}: Props) {
   const { list } = useContactList<{ userId: number; name: string }>('teamMemberOptions', leadContactId);
-  const assigned = value ?? [];
   const team = uniqBy(
     [
       ...(list ?? []).map(({ userId, name }) => ({ employeeUserId: userId, employeeName: name })),
-      ...assigned,
+      ...(value ?? []),
       ...(others ?? []),
     ],
     ({ employeeUserId }) => employeeUserId,
@@ -33,10 +45,12 @@ export function TeamMembersField({ title, leadContactId, value, others, onValueC
         title={title}
         placeholder={title}
         options={[{ data: team.map(({ employeeUserId: id, employeeName: name }) => ({ id, name })) }]}
-        selectedOptionIds={assigned.map(({ employeeUserId }) => employeeUserId)}
+        selectedOptionIds={toIds(value)}
         onSelectedOptionIdsChange={(ids) =>
           onValueChange(team.filter(({ employeeUserId }) => ids.includes(employeeUserId)))
         }
+        cannotRemoveIds={toIds(fixed)}
+        disabled={disabled}
       />
     </View>
   );

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { CountLine } from '#/components/cards/CountLine';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { PieChartCard } from '#/components/cards/PieChartCard';
+import { SummaryBoard } from '#/components/cards/SummaryBoard';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { getText, strings } from '#/core/texts/strings';
+
+/** What the server sends beside the list. */
+export interface ShowingFigures {
+  totalCountOfUpcoming: number;
+  totalCountOfPast: number;
+  totalCountOfCancelled: number;
+  showingResultStatistics?:
+    | {
+        showingResult: string | null;
+        totalCount: number;
+        /** Between 0 and 1. */
+        percentage: number;
+      }[]
+    | null;
+}
+
+/** Above the visits: how many there are, and how they went. */
+export function ShowingBoard({ data }: { data?: ShowingFigures | null }) {
+  'use no memo'; // Its texts follow the language.
+  const { primary } = useAppTheme().colors;
+  const { showings, status, showingResult: results } = strings.showing.dashboard;
+
+  const counts = () => (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <Text style={[cardStyles.title, { color: primary }]}>{showings}</Text>
+      <CountLine label={status.Upcoming} value={data?.totalCountOfUpcoming} />
+      <CountLine label={status.Past} value={data?.totalCountOfPast} />
+      <CountLine label={status.Cancelled} value={data?.totalCountOfCancelled} />
+    </View>
+  );
+  const outcomes = () => (
+    <PieChartCard
+      flatValues
+      useApiPercentage
+      title={results}
+      data={(data?.showingResultStatistics ?? []).map(({ showingResult, totalCount, percentage }, index) => ({
+        title: getText(`showing.showingResults.${showingResult}`) ?? strings.showing.showingResults.null,
+        value: totalCount,
+        percentage,
+        color: Colors.pieCardColors[index % Colors.pieCardColors.length],
+      }))}
+    />
+  );
+  return (
+    <SummaryBoard
+      listData={[
+        { key: 'counts', render: counts },
+        { key: 'results', render: outcomes },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { Colors } from '#/components/theme/Colors';
+import type { DateInput } from '#/core/dates';
+import { dayjs, readDate } from '#/core/dates';
+import { strings } from '#/core/texts/strings';
+
+/** How far away the start of a visit is: "in 1 day and 2 hour", red when it is close; nothing once it is long past. */
+export function timeToStart(start?: DateInput | null) {
+  const ahead = readDate(start).diff(dayjs(), 'minute');
+  if (!(ahead >= -120)) return null;
+  const { ago, and, day, hour, mins, now, in: before } = strings.common;
+  const minutes = Math.abs(ahead);
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  const span = [
+    [days, day],
+    [hours - 24 * days, hour],
+    [minutes < 120 ? minutes - 60 * hours : 0, mins],
+  ]
+    .flatMap(([count, unit]) => (count ? `${count} ${unit}` : []))
+    .join(` ${and} `);
+
+  let text = `${before} ${span}`;
+  if (!ahead) text = now;
+  else if (ahead < 0) text = strings.getLanguage() === 'en' ? `${span} ${ago}` : `${ago} ${span}`;
+  const color = ahead < 120 ? Colors.red : ahead < 2880 ? Colors.green : Colors.grey;
+  return { text, color };
+}
