@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Table } from '#/components/cards/Table';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { FormPage } from '#/components/forms/FormPage';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
@@ -20,13 +17,11 @@ import { useForm } from '#/frame/useForm';
 import { userSelectors } from '#/frame/user';
 import { useSubmit } from '#/frame/useSubmit';
 import { Lease } from '../Lease';
-import type { SpaceKind } from '../LeaseService';
 import { LeaseService } from '../LeaseService';
 import { leases } from '../leaseSlices';
-import { SelectSpaceModal } from '../SelectSpaceModal';
 import { SimpleTenantCreateModal } from '../SimpleTenantCreateModal';
+import { SpacesCard } from '../SpacesCard';
 import { tenantSections } from '../tenantSections';
-import { AddSpaceButton } from './AddSpaceButton';
 import type { QuickLease } from './quickLease';
 import { quickLeaseBody } from './quickLease';
 
@@ -49,7 +44,6 @@ export default function LeaseCreate() {
   const { submit, isBusy } = useSubmit();
   const form = useForm(newLease);
   const { tenantIds, isCustomStart, startDate, spaces, comments } = form.values;
-  const [spaceKind, setSpaceKind] = useState<SpaceKind | null>(null);
   const [isCreatingTenant, setIsCreatingTenant] = useState(false);
 
   const save = () =>
@@ -69,7 +63,6 @@ export default function LeaseCreate() {
     });
 
   const texts = strings.leases.create;
-  const { Building, SpaceType, Space, Action, Remove } = strings.common;
   const isComplete = tenantIds.length > 0 && spaces.length > 0;
   return (
     <FormPage onSave={isComplete && !isBusy ? save : undefined}>
@@ -101,57 +94,17 @@ export default function LeaseCreate() {
           />
         )}
       </GenericCard>
-      <GenericCard title={strings.leases.row.spaces}>
-        <Text>{texts.addSpace}</Text>
-        <View style={{ flexDirection: 'row', gap: 10, marginVertical: 15 }}>
-          <AddSpaceButton icon="door" text={strings.common.AddUnit} onPress={() => setSpaceKind('Unit')} />
-          <AddSpaceButton
-            icon="parking"
-            text={strings.common.AddParking}
-            onPress={() => setSpaceKind('Parking')}
-          />
-          <AddSpaceButton
-            icon="archive-outline"
-            text={strings.common.AddStorage}
-            onPress={() => setSpaceKind('Storage')}
-          />
-        </View>
-        {spaces.length > 0 && (
-          <Table
-            headers={[
-              { name: Building, width: '30%' },
-              { name: SpaceType, width: '22%' },
-              { name: Space, width: '20%' },
-              { name: Action, width: '28%' },
-            ]}
-            data={spaces.map((space) => ({
-              building: { value: space.buildingName },
-              type: { value: strings.application.application.create.spaceType[space.spaceType] },
-              space: { value: space.unitName },
-              action: {
-                value: Remove,
-                textColor: Colors.governorBay,
-                onClick: () => form.change({ spaces: spaces.filter(({ key }) => key !== space.key) }),
-              },
-            }))}
-          />
-        )}
-      </GenericCard>
+      <SpacesCard
+        title={strings.leases.row.spaces}
+        hint={texts.addSpace}
+        spaces={spaces}
+        onChange={(chosen) => form.change({ spaces: chosen })}
+      />
       <RichTextCard
         title={strings.leadsContact.create.internalNote}
         message={comments}
         updateMessage={(html) => form.change({ comments: html })}
       />
-      {spaceKind && (
-        <SelectSpaceModal
-          spaceType={spaceKind}
-          showPrice={false}
-          onSave={(space) =>
-            form.change({ spaces: [...spaces.filter(({ key }) => key !== space.key), space] })
-          }
-          onDismiss={() => setSpaceKind(null)}
-        />
-      )}
       {isCreatingTenant && (
         <SimpleTenantCreateModal
           onSave={(id) => id && form.change({ tenantIds: [...tenantIds, id] })}
