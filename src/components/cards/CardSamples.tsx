@@ -12,6 +12,7 @@ import { HeaderTitle } from './HeaderTitle';
 import { HtmlText } from './HtmlText';
 import { KeyValueRow } from './KeyValueRow';
 import { PieChartCard } from './PieChartCard';
+import { ProgressLine } from './ProgressLine';
 import { SmallBadgeItem } from './SmallBadgeItem';
 import { StatusTag } from './StatusTag';
 import { SummaryBoard } from './SummaryBoard';
@@ -58,6 +59,9 @@ export default function CardSamples() {
       </Sample>
       <Sample name="PieChartCard" when="How a total is made up.">
         <PieChartCard title="PieChartCard" data={slices} flatValues />
+      </Sample>
+      <Sample name="ProgressLine" when="How far something is.">
+        <ProgressLine percent={40} text="40%" />
       </Sample>
       <Sample name="SummaryBoard" when="Several summaries above a list, one a page.">
         <SummaryBoard

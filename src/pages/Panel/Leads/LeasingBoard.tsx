@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { PieChartCard } from '#/components/cards/PieChartCard';
+import { ProgressLine } from '#/components/cards/ProgressLine';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { TagOutline } from '#/components/cards/TagOutline';
 import { Colors } from '#/components/theme/Colors';
@@ -54,18 +55,9 @@ const Line = ({ label, value }: { label: string; value?: number | null }) => (
   </Text>
 );
 
-function Progress({ rate = 0 }: { rate?: number | null }) {
+function Conversions({ rate }: { rate?: number | null }) {
   const percent = (rate ?? 0) * 100;
-  return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 }}>
-      <View
-        style={{ flex: 1, height: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: Colors.MONO_4 }}
-      >
-        <View style={{ width: `${percent}%`, height: '100%', backgroundColor: Colors.interac }} />
-      </View>
-      <Text style={{ color: Colors.gunPowder }}>{percent.toFixed(2)} %</Text>
-    </View>
-  );
+  return <ProgressLine percent={percent} text={`${percent.toFixed(2)} %`} color={Colors.interac} />;
 }
 
 type Props = { of: keyof typeof texts; data?: LeasingFigures | null };
@@ -113,14 +105,14 @@ export function LeasingBoard({ of, data }: Props) {
         ))}
         <Text>{strings.leases.title}</Text>
       </View>
-      <Progress rate={active?.conversionRate} />
+      <Conversions rate={active?.conversionRate} />
       <Line label={leases[0]} value={active?.totalConvertedItemsCount} />
       <Line label={leases[1]} value={active?.totalLeasesCount} />
       <View style={[row, { marginTop: 10 }]}>
         <LeadStatusDot status="Pending" />
         <TagOutline color="blue" text={strings.inquiryDashboard.leaseProposal} />
       </View>
-      <Progress rate={draft?.conversionRate} />
+      <Conversions rate={draft?.conversionRate} />
       <Line label={proposals[0]} value={draft?.totalConvertedItemsCount} />
       <Line label={proposals[1]} value={draft?.totalLeasesCount} />
     </View>

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+
+type Props = {
+  /** Between 0 and 100. */
+  percent: number;
+  /** Stands after the line. */
+  text: string;
+  color?: string;
+};
+
+/** How much of something is done. */
+export const ProgressLine = ({ percent, text, color = Colors.mountainMeadow }: Props) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 }}>
+    <View
+      style={{
+        flex: 1,
+        height: 10,
+        borderRadius: 5,
+        overflow: 'hidden',
+        backgroundColor: Colors.warmererGrey,
+      }}
+    >
+      <View style={{ width: `${percent}%`, height: '100%', backgroundColor: color }} />
+    </View>
+    <Text style={{ color: Colors.gunPowder }}>{text}</Text>
+  </View>
+);
