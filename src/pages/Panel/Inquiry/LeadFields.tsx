@@ -5,6 +5,7 @@ import { InquiryConversionRow } from '#/components/pickers/InquiryConversionRow'
 import { Colors } from '#/components/theme/Colors';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
+import { optionalEmail } from '#/frame/rules';
 import { useAnswer } from '#/frame/useAnswer';
 import type { Form } from '#/frame/useForm';
 import { errorMessage } from '#/network/errors';
@@ -132,7 +133,7 @@ export function LeadFields({
           placeholder={email}
           value={leadContactEmail}
           onValueChange={(text) => form.change({ leadContactEmail: text })}
-          error={form.errors.leadContactEmail}
+          error={(form.errors.leadContactEmail ?? optionalEmail(leadContactEmail)) || undefined}
         />
       )}
       {(!!leadContact || !!askedId) && (

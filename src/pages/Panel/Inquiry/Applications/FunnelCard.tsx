@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import Svg, { Polygon } from 'react-native-svg';
+import { cardStyles } from '#/components/cards/cardStyles';
+import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+
+/** How many applications are at a stage, or have come as far. */
+export interface StageCount {
+  stageName: string;
+  rentalApplicationCount: number;
+  stageColor: string;
+}
+
+const WIDTH = 160;
+const HEIGHT = 50;
+/** A band stays wide enough for its number. */
+const MIN_WIDTH = 30;
+
+/** How many of the applications that were started reach each stage. */
+export function FunnelCard({ title, stages }: { title: string; stages: StageCount[] }) {
+  const { primary } = useAppTheme().colors;
+  const started = stages[0]?.rentalApplicationCount;
+  const bands = stages.filter(({ rentalApplicationCount: count }) => count > 0);
+  const most = Math.max(...bands.map(({ rentalApplicationCount: count }) => count));
+  const widthOf = ({ rentalApplicationCount: count }: StageCount) =>
+    MIN_WIDTH + ((WIDTH - MIN_WIDTH) * count) / most;
+
+  return (
+    <View style={[cardStyles.container, cardStyles.body]}>
+      <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>
+      {!bands.length && (
+        <Text style={{ textAlign: 'center', paddingVertical: 20 }}>{strings.common.NoData}</Text>
+      )}
+      {bands.map((stage, index) => {
+        const { stageName, rentalApplicationCount: count, stageColor } = stage;
+        const top = widthOf(stage) / 2;
+        const bottom = widthOf(bands[index + 1] ?? stage) / 2;
+        const middle = WIDTH / 2;
+        const share = started ? ` - ${Math.round((count / started) * 100)}%` : '';
+        return (
+          <View key={stageName} style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+            <View style={{ width: WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'center' }}>
+              <Svg width={WIDTH} height={HEIGHT} style={[{ position: 'absolute' }]}>
+                <Polygon
+                  fill={stageColor}
+                  points={`${middle - top},0 ${middle + top},0 ${middle + bottom},${HEIGHT} ${middle - bottom},${HEIGHT}`}
+                />
+              </Svg>
+              <Text style={{ color: 'white', fontSize: 18, fontWeight: '700' }}>{count}</Text>
+            </View>
+            <Text style={{ flex: 1 }}>{`${stageName} : ${count}${share}`}</Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
