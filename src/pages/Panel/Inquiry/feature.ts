@@ -10,6 +10,11 @@ export const manager: PanelParts = {
       title: () => strings.showing.title,
       screen: lazyScreen(() => import('./Showings/ShowingList')),
     },
+    {
+      name: 'ApplicationList',
+      title: () => strings.sideMenu.applications,
+      screen: lazyScreen(() => import('./Applications/ApplicationList')),
+    },
   ],
   stack: [
     {
@@ -25,6 +30,11 @@ export const manager: PanelParts = {
   ],
   modals: [
     {
+      name: 'InquiryCreate',
+      title: () => strings.inquiryCreate.createTitle,
+      screen: lazyScreen(() => import('./Create/InquiryCreate')),
+    },
+    {
       name: 'ShowingCreate',
       title: () => strings.showing.createTitle,
       screen: lazyScreen(() => import('./Showings/ShowingCreate')),
@@ -33,6 +43,11 @@ export const manager: PanelParts = {
       name: 'ToursCreate',
       title: () => strings.showing.createShowing,
       screen: lazyScreen(() => import('./Showings/ToursCreate')),
+    },
+    {
+      name: 'ApplicationCreate',
+      title: () => strings.application.application.startApplication,
+      screen: lazyScreen(() => import('./Applications/ApplicationCreate')),
     },
   ],
 };
