@@ -1,4 +1,5 @@
 import { partition } from 'es-toolkit';
+import { MessageBubble } from '#/components/chat/MessageBubble';
 import { DocumentMessage } from '#/components/media/DocumentMessage';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
@@ -6,7 +7,6 @@ import { eventTitle } from './events';
 import { HeaderMessage } from './HeaderMessage';
 import { ImageMessage } from './ImageMessage';
 import { LateReminderPaymentMessage } from './LateReminderPaymentMessage';
-import { MessageBubble } from './MessageBubble';
 import type { MessageProps } from './MessageProps';
 import { SlaMessage, slaEvents } from './SlaMessage';
 import { ValueChangedMessage } from './ValueChangedMessage';
@@ -41,16 +41,31 @@ const filesOf = (message: IssueMessage) =>
     : partition(message.attachments ?? [], (file) => file.messageRenderType === 'Image').flat();
 
 /** What a message says. Events of the ticket have their own forms. */
-export function MessageContent({ message, ticket, user, onImagePress, onDocumentPress, ...look }: Props) {
+export function MessageContent({
+  message,
+  ticket,
+  user,
+  onImagePress,
+  onDocumentPress,
+  isInMessage,
+  isReferenceMessage,
+}: Props) {
   const { messageEventType, messageRenderType, creatorType, visibleForTenants, text } = message;
   const event = messageEventType ?? '';
   const title = eventTitle(event);
-  const bubble = { ...look, creatorType, visibleForTenants };
+  const isFromTenant = creatorType === 'Tenant';
+  const bubble = {
+    isInMessage,
+    look: isReferenceMessage
+      ? 'quoted'
+      : isFromTenant && event !== 'IssueCreated'
+        ? 'fromTenant'
+        : isFromTenant || visibleForTenants
+          ? 'shared'
+          : 'internal',
+  } as const;
 
-  if (event === 'IssueCreated') {
-    const isVisible = visibleForTenants || creatorType === 'Tenant';
-    return <MessageBubble {...look} title={title} text={ticket.description} visibleForTenants={isVisible} />;
-  }
+  if (event === 'IssueCreated') return <MessageBubble {...bubble} title={title} text={ticket.description} />;
   if (changeEvents.includes(event) && messageRenderType !== 'Text')
     return (
       <MessageBubble {...bubble} title={text}>

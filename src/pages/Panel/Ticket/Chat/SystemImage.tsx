@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { avatarStyle } from './avatarStyle';
+import { avatarStyle } from '#/components/chat/avatarStyle';
 
 /** Stands for the author of what the system itself writes. */
 export function SystemImage() {

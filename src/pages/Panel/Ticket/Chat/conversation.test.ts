@@ -1,9 +1,9 @@
+import { templateToText } from '#/components/chat/templateToText';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { formatPhoneNumber } from '../formatPhoneNumber';
 import type { Issue, IssueMessage } from '../Issue';
 import { toIssueUsers } from '../IssueUser';
-import { templateToText } from '../templateToText';
 import { suitespotCategory } from '../WorkOrder/suitespotCategory';
 import { conversationOf, isFromOthers, picturesOf, sentAt } from './conversation';
 import { changedValues } from './events';

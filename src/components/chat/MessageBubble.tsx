@@ -5,39 +5,36 @@ import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 
+/** Fill and border. */
+const looks = {
+  /** Only employees see it. */
+  internal: [Colors.blue_6, Colors.blue_5],
+  /** The other side sees it too. */
+  shared: [Colors.green_6, Colors.green_2],
+  fromTenant: ['white', 'white'],
+  /** It stands in a reply to its message. */
+  quoted: [Colors.green_6, Colors.green_6],
+};
+
+export type BubbleLook = keyof typeof looks;
+
 type Props = {
+  look: BubbleLook;
   /** HTML. */
   text?: string | null;
   title?: string | null;
-  creatorType?: string;
+  /** A long text doesn't start short. */
+  isWhole?: boolean;
   isInMessage?: boolean;
-  visibleForTenants?: boolean;
-  /** The box stands in a reply to its message. */
-  isReferenceMessage?: boolean;
   children?: ReactNode;
 };
 
 /** An editor makes a paragraph of every line. */
 const tagsStyles = { p: { marginVertical: 0 } };
 
-/** The box of a message: white from tenants, green when they can see it, blue when they can't. */
-export function MessageBubble({
-  text,
-  title,
-  creatorType,
-  isInMessage,
-  visibleForTenants,
-  isReferenceMessage,
-  children,
-}: Props) {
-  const [backgroundColor, borderColor] = isReferenceMessage
-    ? [Colors.green_6, Colors.green_6]
-    : creatorType === 'Tenant'
-      ? ['white', 'white']
-      : visibleForTenants
-        ? [Colors.green_6, Colors.green_2]
-        : [Colors.blue_6, Colors.blue_5];
-
+/** The box of a message. */
+export function MessageBubble({ look, text, title, isWhole, isInMessage, children }: Props) {
+  const [backgroundColor, borderColor] = looks[look];
   return (
     <View
       style={{
@@ -56,7 +53,7 @@ export function MessageBubble({
       <HtmlText
         key={text}
         color={Colors.MONO_1}
-        canCollapse
+        canCollapse={!isWhole}
         textLimit={constants.TICKET_CHAT_CONTENT_LIMITATION}
         tagsStyles={tagsStyles}
       >

@@ -1,0 +1,193 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { Keyboard, TextInput, View } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { PendingFiles } from '#/components/media/PendingFiles';
+import { TextPlusModal } from '#/components/media/TextPlusModal';
+import type { UploadedFile } from '#/components/media/useUploads';
+import { forMessage, useUploads } from '#/components/media/useUploads';
+import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
+import { strings } from '#/core/texts/strings';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { useSubmit } from '#/frame/useSubmit';
+import { LineTabs } from './LineTabs';
+import { templateToText } from './templateToText';
+
+export interface Draft {
+  text: string;
+  employeesOnly: boolean;
+  files: UploadedFile[];
+}
+
+interface Reader {
+  /** Of its tab. */
+  name: string;
+  placeholder: string;
+}
+
+type Props = {
+  /** Without it, employees have nobody else to write to. */
+  everybody?: Reader;
+  /** Missing for those who aren't employees: they have no choice. */
+  employees?: Reader;
+  send: (draft: Draft) => Promise<unknown>;
+  canWrite?: boolean;
+  canUploadImage?: boolean;
+  canUseTemplate?: boolean;
+  /** Files alone are no message. */
+  isTextRequired?: boolean;
+  /** Stands below while somebody writes. */
+  children?: ReactNode;
+};
+
+const emptyText = { value: '', employeesOnly: true };
+
+// Browsers keep a text area at its first height without this.
+const browserLook = { fieldSizing: 'content' } as object;
+
+// In a browser the press of a button would end the writing, and what shows meanwhile would go from under the press.
+const keepFocus = {
+  onMouseDown(event: MouseEvent) {
+    if (!(event.target instanceof HTMLTextAreaElement)) event.preventDefault();
+  },
+} as object;
+
+/** Where a message is written. It leaves the field at once; one that is refused comes back. */
+export function MessageComposer({
+  everybody,
+  employees,
+  send,
+  canWrite,
+  canUploadImage,
+  canUseTemplate,
+  isTextRequired,
+  children,
+}: Props) {
+  const loader = useLoader();
+  const { submit, isBusy } = useSubmit();
+  const [text, setText] = useState(emptyText);
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const { isUploading, remove, pickImages, pickDocument } = useUploads({
+    send: forMessage,
+    state: [files, setFiles],
+  });
+  const [isPlusOpen, setIsPlusOpen] = useState(false);
+  const [isWriting, setIsWriting] = useState(false);
+
+  const { value, employeesOnly } = text;
+  const isGreen = !employees || !employeesOnly;
+  const hasText = !!value.trim();
+  const isBlocked = !canWrite || isBusy || isUploading;
+
+  const press = () => {
+    Keyboard.dismiss();
+    if (!hasText && !(employeesOnly && files.length)) {
+      loader.setStatus(STATUS.ERROR, 0, strings.errors.messageRequired);
+      return;
+    }
+    setText(emptyText);
+    setFiles([]);
+    submit(() => send({ text: value, employeesOnly, files }), {
+      inBackground: true,
+      onFailed() {
+        // What was written meanwhile follows. Only employees see both, unless that is chosen anew.
+        setText((newer) => (newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : text));
+        setFiles((newer) => [...files, ...newer]);
+      },
+    });
+  };
+
+  const insertTemplate = () =>
+    NavigationManager.panel.push('TicketMessageTemplate', {
+      updateMessage: (html: string) =>
+        setText((current) => ({
+          ...current,
+          value: (current.value && `${current.value}\n`) + templateToText(html),
+        })),
+    });
+
+  return (
+    <View {...keepFocus}>
+      {employees && (
+        <LineTabs
+          tabs={[
+            { value: true, name: employees.name },
+            ...(everybody ? [{ value: false, name: everybody.name, color: Colors.mountainMeadow }] : []),
+          ]}
+          selected={employeesOnly}
+          onSelect={(choice) => setText({ ...text, employeesOnly: choice })}
+        />
+      )}
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'flex-end',
+          paddingVertical: 6,
+          borderTopWidth: 1,
+          borderColor: Colors.MONO_4,
+        }}
+      >
+        <IconButton
+          icon="plus-circle-outline"
+          iconColor={Colors.MONO_2}
+          accessibilityLabel={strings.filePicker.title}
+          disabled={!canWrite}
+          onPress={() => setIsPlusOpen(true)}
+          style={{ margin: 2 }}
+        />
+        <TextInput
+          multiline
+          value={value}
+          onChangeText={(typed) => setText({ ...text, value: typed })}
+          onFocus={() => setIsWriting(true)}
+          onBlur={() => setIsWriting(false)}
+          editable={!!canWrite}
+          placeholder={(isGreen ? everybody : employees)?.placeholder}
+          placeholderTextColor={isGreen ? Colors.green_2 : Colors.blue_2}
+          style={[
+            {
+              flex: 1,
+              minHeight: 40,
+              maxHeight: 130,
+              paddingHorizontal: 14,
+              paddingVertical: 9,
+              borderRadius: 20,
+              backgroundColor: !canWrite ? Colors.warmGrey : isGreen ? Colors.green_6 : Colors.blue_6,
+              color: Colors.MONO_1,
+              fontFamily: Fonts.MuktaMahee.Regular,
+              fontSize: 16,
+              // Browsers ignore the width of their own outline, "auto".
+              outlineStyle: 'solid',
+              outlineWidth: 0,
+            },
+            browserLook,
+          ]}
+        />
+        <IconButton
+          icon="send"
+          iconColor={isGreen ? Colors.mountainMeadow : Colors.governorBay}
+          accessibilityLabel={strings.common.Send}
+          loading={isBusy || isUploading}
+          disabled={isBlocked || (isTextRequired && !hasText)}
+          onPress={press}
+          style={{ margin: 2 }}
+        />
+      </View>
+      <PendingFiles files={files} onRemove={remove} />
+      {isWriting && children}
+      <TextPlusModal
+        isVisible={isPlusOpen}
+        onCancel={() => setIsPlusOpen(false)}
+        canUploadImage={canUploadImage}
+        canUploadDocument={canWrite}
+        canUseTemplate={canUseTemplate}
+        onSelectImage={pickImages}
+        onSelectAttachment={pickDocument}
+        onInsertTemplate={insertTemplate}
+      />
+    </View>
+  );
+}

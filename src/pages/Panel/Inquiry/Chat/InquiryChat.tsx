@@ -1,0 +1,84 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { NotLoaded } from '#/components/lists/NotLoaded';
+import { RightBtn } from '#/components/theme/RightBtn';
+import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
+import { NavigationManager } from '#/frame/NavigationManager';
+import { useRecord } from '#/frame/useRecord';
+import type { InquiryJson } from '../Inquiry';
+import { Inquiry } from '../Inquiry';
+import type { InquiryMessage } from '../InquiryService';
+import { InquiryService } from '../InquiryService';
+import { inquiries } from '../inquirySlices';
+import { Message } from './Message';
+import { MessageInput } from './MessageInput';
+
+/** The conversation with a lead contact about one inquiry. */
+export default function InquiryChat({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
+  const dispatch = useDispatch();
+  const navigation = useNavigation<any>();
+  const headerHeight = useHeaderHeight();
+  const { bottom } = useSafeAreaInsets();
+  const record = useRecord<InquiryJson>(new DataService(Inquiry), id);
+  const conversation = useRef<ScrollView>(null);
+  const hasSent = useRef(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <RightBtn
+          compact
+          icon="information-outline"
+          label={strings.inquiryDetail.title}
+          didPress={() => NavigationManager.panel.push('InquiryDetails', { id })}
+        />
+      ),
+    });
+  }, [navigation, id]);
+
+  const inquiry = record.data;
+  if (!inquiry?.inquiryActivities) return <NotLoaded {...record} />;
+
+  const send = async (message: InquiryMessage) => {
+    await InquiryService.createMessage(id, { ...message, leadContactEmail: inquiry.primaryEmail });
+    hasSent.current = true;
+    dispatch(inquiries.actions.reload());
+    await record.reload();
+  };
+
+  const showNewest = () => {
+    if (hasSent.current) conversation.current?.scrollToEnd();
+    hasSent.current = false;
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={headerHeight - bottom}
+      style={{ flex: 1, backgroundColor: 'white' }}
+    >
+      <ScrollView
+        ref={conversation}
+        onContentSizeChange={showNewest}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}
+        contentContainerStyle={{ paddingVertical: 10 }}
+      >
+        {inquiry.inquiryActivities.map((activity, index) => (
+          <Message key={index} activity={activity} />
+        ))}
+      </ScrollView>
+      <View style={{ paddingBottom: bottom }}>
+        <MessageInput send={send} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}

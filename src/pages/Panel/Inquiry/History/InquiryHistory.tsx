@@ -1,0 +1,21 @@
+import { GenericCard } from '#/components/cards/GenericCard';
+import { Timeline } from '#/components/cards/Timeline';
+import { CardColumn } from '#/components/lists/CardColumn';
+import { leadHistory } from '#/pages/Panel/Leads/leadHistory';
+import type { HistoryEvent } from '../Inquiry';
+
+/** What has happened to an inquiry, as the opener knows it. */
+export default function InquiryHistory({ route }: { route: { params?: { histories?: HistoryEvent[] } } }) {
+  const histories = route.params?.histories;
+  return (
+    !!histories && (
+      <CardColumn>
+        {histories.length > 0 && (
+          <GenericCard>
+            <Timeline data={leadHistory(histories)} />
+          </GenericCard>
+        )}
+      </CardColumn>
+    )
+  );
+}

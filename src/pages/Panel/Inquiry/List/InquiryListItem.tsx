@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { ListItem } from '#/components/lists/ListItem';
+import type { ListRowProps } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
+import { InquiryStatusTag } from '#/pages/Panel/Leads/InquiryStatusTag';
+import type { InquiryRow } from '../Inquiry';
+import { sanitize } from './sanitize';
+
+type Props = ListRowProps<InquiryRow> & { onOpen: (inquiry: InquiryRow) => void };
+
+export function InquiryListItem({ item: inquiry, isUnavailable, onOpen }: Props) {
+  const { firstName, lastName, unitName, buildingName, phoneNumbers, dateCreated } = inquiry;
+  const texts = strings.inquiry.row;
+  const location = [unitName, buildingName].filter(Boolean).join(', ');
+  return (
+    <ListItem
+      isCard
+      isUnavailable={isUnavailable}
+      title={[firstName, lastName].filter(Boolean).join(' ')}
+      rightItem={<InquiryStatusTag status={inquiry.inquiryStatus} />}
+      callBackHandler={() => onOpen(inquiry)}
+      rows={
+        <>
+          <LastMessage inquiry={inquiry} />
+          {!!location && <KeyValueRow title={texts.location} value={location} />}
+          <KeyValueRow isBold title={texts.subStatus} value={inquiry.inquirySubStatus} />
+          <KeyValueRow title={texts.dateCreated} value={toDateDisplayFormat(dateCreated)} />
+          {phoneNumbers.length > 0 && <KeyValueRow title={texts.phone} value={phoneNumbers.join(', ')} />}
+        </>
+      }
+    />
+  );
+}
+
+/** What was said last. Employees' words begin with who has said them, or that they are for colleagues. */
+function LastMessage({ inquiry }: { inquiry: InquiryRow }) {
+  const { isLastMessageInternal, lastMessageSenderName, lastMessageSenderType } = inquiry;
+  const { internalNotes, SystemAutomatedGenerated } = strings.common;
+  const isFromEmployee = lastMessageSenderType !== 'LeadContact';
+  const author = isLastMessageInternal ? internalNotes : (lastMessageSenderName ?? '');
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        gap: 8,
+        marginVertical: 6,
+        padding: 10,
+        borderRadius: 8,
+        backgroundColor: Colors.MONO_5,
+      }}
+    >
+      {isFromEmployee && (
+        <View
+          style={{
+            width: 24,
+            height: 24,
+            borderRadius: 12,
+            alignItems: 'center',
+            justifyContent: 'center',
+            backgroundColor: 'white',
+          }}
+        >
+          {isLastMessageInternal ? (
+            <Icon source="lock" size={12} color={Colors.blue_2} />
+          ) : (
+            <Icon source="account-arrow-right" size={16} color={Colors.green_1} />
+          )}
+        </View>
+      )}
+      <Text numberOfLines={2} style={{ flex: 1, color: Colors.gunPowder }}>
+        {isFromEmployee && <Text style={{ fontWeight: '700' }}>{`${author}: `}</Text>}
+        {sanitize(inquiry.lastMessageContent) || SystemAutomatedGenerated}
+      </Text>
+    </View>
+  );
+}
