@@ -6,6 +6,11 @@ import { applications, inquiries, showings } from './inquirySlices';
 export const manager: PanelParts = {
   drawer: [
     {
+      name: 'Inquiries',
+      title: () => strings.inquiry.title,
+      screen: lazyScreen(() => import('./List/InquiryList')),
+    },
+    {
       name: 'Showings',
       title: () => strings.showing.title,
       screen: lazyScreen(() => import('./Showings/ShowingList')),
@@ -18,6 +23,11 @@ export const manager: PanelParts = {
   ],
   stack: [
     {
+      name: 'InquiryChat',
+      title: () => strings.inquiryDetail.inquiryChat,
+      screen: lazyScreen(() => import('./Chat/InquiryChat')),
+    },
+    {
       name: 'InquiryDetails',
       title: () => strings.inquiryDetail.title,
       screen: lazyScreen(() => import('./Information/InquiryInformation')),
@@ -26,6 +36,11 @@ export const manager: PanelParts = {
       name: 'ShowingDetail',
       title: () => strings.showing.editShowing,
       screen: lazyScreen(() => import('./Showings/ShowingDetail')),
+    },
+    {
+      name: 'InquiryHistory',
+      title: () => strings.inquiryDetail.historyTabTitle,
+      screen: lazyScreen(() => import('./History/InquiryHistory')),
     },
   ],
   modals: [
