@@ -1,6 +1,6 @@
 import { groupBy } from 'es-toolkit';
 import type { Hono } from 'hono';
-import { buildings, byId, employees, owners, projects, units } from '../company';
+import { buildings, byId, companyName, employees, owners, projects, units } from '../company';
 import type { Row } from '../lists';
 import { addList, chip, choice, day, names, text } from '../lists';
 import { addRecord } from '../records';
@@ -89,7 +89,11 @@ const hoursOf = (list: Entry[]) => list.reduce((total, entry) => total + entry.m
 const entriesOf = (projectId: unknown) => entries.filter((entry) => entry.projectId === Number(projectId));
 const isBillable = ({ billableType }: Entry) => billableType !== 'NonBillable';
 
-const billsOf = (projectId: unknown) => billRows((bill) => bill.projectId === Number(projectId), {});
+const isInvoice = ({ payeeName }: Row) => payeeName === companyName;
+const billsFor = (projectId: unknown) => billRows((bill) => bill.projectId === Number(projectId), {});
+/** What others have billed for a project, and what the company itself has. */
+const expensesOf = (projectId: unknown) => billsFor(projectId).filter((bill) => !isInvoice(bill));
+const invoicesOf = (projectId: unknown) => billsFor(projectId).filter(isInvoice);
 const total = (rows: Row[], key: string): number => rows.reduce((sum, row) => sum + (row[key] ?? 0), 0);
 
 function ticketIdsOf(projectId: unknown) {
@@ -162,7 +166,7 @@ function projectRow(project: (typeof settings)[number]): Row {
     totalUnBilledWorkedTimeInHours: hoursOf(billable),
     totalUnBilledWorkedTimeInMinutes: hoursOf(billable) * 60,
     unBilledPropertyManagementExpenseAmount: 0,
-    billedInvoiceAmountOwing: total(billsOf(project.id), 'amountOwing'),
+    billedInvoiceAmountOwing: total(invoicesOf(project.id), 'amountOwing'),
   };
 }
 
@@ -171,7 +175,7 @@ function dashboardOf(projectId: unknown) {
   const own = entriesOf(projectId);
   const hours = hoursOf(own.filter(isBillable));
   const other = hoursOf(own) - hours;
-  const bills = billsOf(projectId);
+  const bills = expensesOf(projectId);
   return {
     unBilledBillableWorkedTimeInHours: hours,
     unBilledBillableWorkedTimeCost: hours * COST,
@@ -220,11 +224,8 @@ function addProjects(api: Hono) {
       settings.filter(({ isActive }) => isActive || isShowCancelledItem === 'true').map(projectRow),
   });
   api.post(`/${base}/:id/action/GetDashboard`, (c) => c.json({ data: dashboardOf(c.req.param('id')) }));
-  addList(api, `${base}/:id/SummaryExpenses`, { rows: (_user, { id }) => billsOf(id) });
-  // The company itself has billed nothing for these projects but what stands in its books.
-  addList(api, `${base}/:id/SummaryInvoices`, {
-    rows: (_user, { id }) => billsOf(id).filter(({ billStatus }) => billStatus === 'Paid'),
-  });
+  addList(api, `${base}/:id/SummaryExpenses`, { rows: (_user, { id }) => expensesOf(id) });
+  addList(api, `${base}/:id/SummaryInvoices`, { rows: (_user, { id }) => invoicesOf(id) });
   addList(api, `${base}/:id/Issues`, {
     rows: (user, { id }) =>
       tickets.filter((ticket) => ticketIdsOf(id).has(ticket.id)).map((ticket) => toRow(ticket, user)),
@@ -265,9 +266,18 @@ function addProjects(api: Hono) {
   });
 }
 
-/** The ways of the maintenance people in Montréal, a report every half an hour. */
+/** Where each of them is now, apart from the buildings, and how far they came in every half an hour before. */
+const ways: Record<string, { at: [latitude: number, longitude: number]; step: [number, number] }> = {
+  'Claire Fontaine': { at: [45.4727, -73.6145], step: [0.009, -0.012] },
+  'Victor Lemay': { at: [45.5561, -73.6052], step: [0.004, -0.015] },
+  'Priya Raman': { at: [45.4602, -73.5681], step: [0.012, 0.002] },
+  'Tom Baker': { at: [45.5934, -73.5627], step: [-0.013, -0.008] },
+  // At Harbour House, whose lobby he renovates.
+  'Ahmed Farouk': { at: [44.6612, -63.5931], step: [0.011, -0.012] },
+};
+
 const reports = staff
-  .filter(({ jobTitle }) => jobTitle !== 'Accounting')
+  .filter(({ name }) => ways[name])
   .flatMap(({ id, name, jobTitle, person }, who) =>
     Array.from({ length: 6 }, (_, step) => ({
       id: 100 * (who + 1) + step,
@@ -279,8 +289,8 @@ const reports = staff
         .map((building) => building.name)
         .join(', '),
       created: new Date(Date.now() - (who + step * 30) * 60_000).toISOString(),
-      latitude: 45.5236 - 0.02 * who + 0.006 * step,
-      longitude: -73.5793 - 0.03 * who - 0.008 * step,
+      latitude: Number((ways[name]!.at[0] + step * ways[name]!.step[0]).toFixed(4)),
+      longitude: Number((ways[name]!.at[1] + step * ways[name]!.step[1]).toFixed(4)),
       accuracy: 5 + who,
       speed: step * 3,
       batteryValue: 90 - 4 * step,

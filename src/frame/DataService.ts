@@ -149,7 +149,8 @@ export class DataService<Row extends Record<string, any> = any> {
     return metadataFilterBuilder.searchColumns(await request(`/${this.model.baseUrl}/Metadata`, 'GET'));
   }
 
-  private async fetchFilters(): Promise<FilterProperty[]> {
+  /** The filters on offer, which are then kept. */
+  async fetchFilters(): Promise<FilterProperty[]> {
     const { baseUrl, useMetadata, modelKey = '', customFiltersKeys, filtersKey } = this.model;
     const owner = cacheOwner();
     let filters: FilterProperty[] = [];
@@ -163,7 +164,9 @@ export class DataService<Row extends Record<string, any> = any> {
       filters = this.model.getFilterProperties?.() ?? [];
     }
     const complete = await Promise.all(filters.map((filter) => fetchFilterOptions(baseUrl, filter)));
-    return complete.filter((filter) => filter !== null);
+    const found = complete.filter((filter) => filter !== null);
+    keepFor(owner, () => writeJson(this.keyOf('filtersKey'), found));
+    return found;
   }
 
   /** What the device keeps: the first page that fits the query, the filters with their options, the permissions. */
@@ -203,7 +206,6 @@ export class DataService<Row extends Record<string, any> = any> {
         () => listStore.replace(list, rows),
         () => writeJson(this.keyOf('permissionsKey'), reply.permissions),
       );
-      filters.then((all) => keepFor(owner, () => writeJson(this.keyOf('filtersKey'), all))).catch(() => {});
     }
     return {
       list: rows,

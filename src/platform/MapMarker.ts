@@ -1,3 +1,5 @@
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+
 /** One place on a map of many. */
 export interface MapMarker {
   key: string;
@@ -6,6 +8,6 @@ export interface MapMarker {
   title: string;
   description?: string;
   color: string;
-  /** A small dot, for what is less important. */
-  isSmall?: boolean;
+  /** Without one it is a small dot, for what is less important. */
+  icon?: keyof typeof MaterialCommunityIcons.glyphMap;
 }

@@ -1,3 +1,4 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { config } from '#/core/config';
@@ -14,18 +15,22 @@ export function MarkerMap({ latitude, longitude, markers }: Props) {
       initialRegion={{ latitude, longitude, latitudeDelta: 0.5, longitudeDelta: 0.5 }}
       style={{ flex: 1 }}
     >
-      {markers.map(({ key, title, description, color, isSmall, ...place }) => (
+      {markers.map(({ key, title, description, color, icon, ...place }) => (
         <Marker key={key} coordinate={place} title={title} description={description}>
           <View
             style={{
-              width: isSmall ? 12 : 22,
-              height: isSmall ? 12 : 22,
-              borderRadius: 11,
+              width: icon ? 28 : 12,
+              height: icon ? 28 : 12,
+              alignItems: 'center',
+              justifyContent: 'center',
+              borderRadius: 14,
               borderWidth: 2,
               borderColor: 'white',
               backgroundColor: color,
             }}
-          />
+          >
+            {icon && <MaterialCommunityIcons name={icon} size={16} color="white" />}
+          </View>
         </Marker>
       ))}
     </MapView>

@@ -26,6 +26,7 @@ export const TeamMapModel = {
   urlSuffix: 'AdvancedFilters',
   detailsMethod: 'POST',
   detailsKey: 'teammap-data',
+  filtersKey: 'teammap-filters',
   useMetadata: true,
   modelKey: 'teamMap.filters',
   schema: { name: 'TeamMap', primaryKey: 'id', properties: { id: 'int' } },

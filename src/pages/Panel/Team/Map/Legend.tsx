@@ -20,7 +20,7 @@ export function Legend({ names }: { names: string[] }) {
       }}
       contentContainerStyle={{ padding: 8, gap: 6 }}
     >
-      <Text style={{ fontWeight: 'bold' }}>{strings.teamMap.teamMap.legend}</Text>
+      <Text style={{ fontWeight: '600' }}>{strings.teamMap.teamMap.legend}</Text>
       {names.map((name) => (
         <View key={name} style={{ flexDirection: 'row', gap: 6 }}>
           <View style={{ width: 15, height: 15, backgroundColor: stringToColour(name) }} />

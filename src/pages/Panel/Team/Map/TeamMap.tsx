@@ -1,61 +1,74 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FilterBar } from '#/components/lists/FilterBar';
+import type { Chosen } from '#/components/lists/listQuery';
+import { withValues } from '#/components/lists/listQuery';
 import { Colors } from '#/components/theme/Colors';
-import type { FilterProperty } from '#/core/filters/FilterProperty';
+import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { useAnswer } from '#/frame/useAnswer';
-import { useRecord } from '#/frame/useRecord';
 import { MarkerMap } from '#/platform/MarkerMap';
 import type { TeamPositions } from '../positions';
 import { TeamMapModel } from '../positions';
 import { Legend } from './Legend';
 import { markersOf } from './markersOf';
 
-interface Chosen {
-  search: string;
-  filters: FilterProperty[];
-}
+const service = new DataService(TeamMapModel);
 
 /** One person's way shows once only that person is chosen. */
 const isTrailOf = ({ filters }: Chosen) =>
   filters.some(({ key, value }) => key === 'employeeName' && Array.isArray(value) && value.length === 1);
 
+async function fetchPositions(chosen: Chosen): Promise<TeamPositions> {
+  // Only the positions of everybody are kept for later.
+  if (!chosen.search && !chosen.filters.length) return (await service.syncDetails()).data;
+  const query = { ...chosen, extraParams: { isShowTrail: isTrailOf(chosen) } };
+  const reply = await service.fetchData(0, query, true);
+  if (!reply) throw new Error('No answer');
+  return reply.data;
+}
+
+async function readKept() {
+  const [{ data }, { filters }] = await Promise.all([service.getDetails(), service.hydrate()]);
+  return { positions: data as TeamPositions | undefined, filters };
+}
+
 /** Where the buildings are and where employees were last seen. */
 export default function TeamMap() {
   const loader = useLoader();
-  const service = new DataService(TeamMapModel);
   const isConnected = useSelector(globalSelectors.isConnected);
-  const all = useRecord<TeamPositions>(service, undefined, { isPart: true });
-  const offered = useAnswer(async () => (await service.sync()).filters);
-  const [chosen, setChosen] = useState<Chosen>();
+  const isVisible = useIsFocused();
+  const kept = useAnswer(readKept).answer;
+  const filters = useAnswer(() => service.fetchFilters()).answer ?? kept?.filters ?? [];
+  const [chosen, setChosen] = useState<Chosen>({ search: '', filters: [] });
   /** What was found last; it stays while something else is looked for, and when that fails. */
   const [found, setFound] = useState<{ positions: TeamPositions; isTrail: boolean }>();
 
-  async function submit(search: string, filters: FilterProperty[]) {
-    const next = { search, filters };
-    setChosen(next);
-    if (!isConnected) return;
-    const isTrail = isTrailOf(next);
-    const reply = await service.fetchData(0, { ...next, extraParams: { isShowTrail: isTrail } }, true);
-    if (!reply) return loader.setStatus(STATUS.ERROR, null, strings.errors.listFailed);
-    setChosen((newest) => {
-      if (newest === next) setFound({ positions: reply.data, isTrail });
-      return newest;
-    });
-  }
+  // People move: whoever comes back to the map, or to the connection, sees where they are now.
+  useEffect(() => {
+    if (!isConnected || !isVisible) return;
+    let isNewest = true;
+    fetchPositions(chosen).then(
+      (positions) => isNewest && setFound({ positions, isTrail: isTrailOf(chosen) }),
+      () => isNewest && loader.setStatus(STATUS.ERROR, null, strings.errors.listFailed),
+    );
+    return () => {
+      isNewest = false;
+    };
+  }, [isConnected, isVisible, chosen]);
 
-  const { positions, isTrail } = found ?? { positions: all.data ?? {}, isTrail: false };
+  const { positions = {}, isTrail = false } = found ?? { positions: kept?.positions };
   return (
     <View style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
       <FilterBar
-        filters={chosen?.filters ?? offered.answer ?? []}
-        search={chosen?.search}
-        submit={submit}
+        filters={withValues(filters, chosen.filters)}
+        search={chosen.search}
+        submit={(search, all) => setChosen({ search, filters: all.filter(FilterProperty.isSet) })}
         hasSearchField={false}
       />
       <View style={{ flex: 1 }}>

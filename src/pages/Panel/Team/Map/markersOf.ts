@@ -15,8 +15,9 @@ export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker
       key: `building-${buildingId}`,
       latitude,
       longitude,
-      title: `${buildingName} ${unitsCount} Units`,
+      title: `${buildingName} ${unitsCount} ${strings.units.title}`,
       color: Colors.gunPowder,
+      icon: 'office-building' as const,
     })),
     ...employeeGeolocations.flatMap(({ employeeName, locations }) =>
       locations.slice(0, isTrail ? undefined : 1).map(({ id, latitude, longitude, created }, index) => {
@@ -28,7 +29,7 @@ export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker
           title: employeeName,
           description: index ? time : `${time} (${last})`,
           color: stringToColour(employeeName),
-          isSmall: index > 0,
+          icon: index ? undefined : ('account' as const),
         };
       }),
     ),
