@@ -11,7 +11,6 @@ const Panel = lazyScreen(() => import('./panel/Panel'));
 export const screens: Record<AppState, ComponentType> = {
   LOADING: Loading,
   LOGIN: lazyScreen(() => import('#/auth/AppNavigator')),
-  PANEL_MANAGER_LOCATION_PERMISSION: Panel,
   PANEL_MANAGER: Panel,
   PANEL_TENANT: Panel,
   ...Object.assign({}, ...Object.values<Feature>(features).map(({ states }) => states)),

@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError } from 'axios';
+import { Platform } from 'react-native';
 import { AuthService } from '#/auth/AuthService';
 import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
@@ -70,6 +71,15 @@ test('a password opens the panel of the only account, with its profile and menu'
   expect(user()).toMatchObject({ id: 1001, type: 1, profile: { email: 'manager@sample.test' } });
   expect(getState().panel.menu.openTickets.displayList).toBe(true);
   expect(await getUserId()).toBe(1001);
+});
+
+test('on Android a manager reads what the position is for before the panel opens', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  logIn('manager@sample.test');
+  await until(() => screen() === 'PANEL_MANAGER_LOCATION_PERMISSION');
+  dispatch(authActions.setAndroidAcceptedLocationPermission());
+  await until(() => screen() === 'PANEL_MANAGER');
+  platform.restore();
 });
 
 test('a wrong password says so and leaves no login behind', async () => {

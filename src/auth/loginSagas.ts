@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { Platform } from 'react-native';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
@@ -93,9 +94,12 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   if (!(await loadPanel(dispatch, userType))) return loader.stop();
 
   loader.setStatus(STATUS.SUCCESS, 0, strings.login.success);
-  NavigationManager.pushToPanel(dispatch, userType);
+  // Android wants to see explained what the position is for; what follows below then waits for the answer.
+  const needsExplanation = userType === MANAGER && Platform.OS === 'android';
+  NavigationManager.pushToPanel(dispatch, userType, needsExplanation);
   registerDevice(dispatch);
   actionQueue.resume();
+  if (needsExplanation) return;
   createOptions(userType, dispatch);
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
 }

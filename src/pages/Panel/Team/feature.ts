@@ -4,8 +4,7 @@ import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
 import { every } from '#/frame/sagas';
 import { employeePage } from './Employee';
-import { ForceTrackingDialog } from './Tracking/ForceTrackingDialog';
-import { LocationTracking } from './Tracking/LocationTracking';
+import { whenTracked } from './Tracking/whenTracked';
 
 const information: PageTab = {
   tabName: 'Informations',
@@ -17,6 +16,8 @@ const projects: PageTab = {
   tabTitle: () => strings.sideMenu.projects,
   tabComponent: lazyScreen(() => import('./Employees/EmployeeProjects')),
 };
+
+const ProjectExpenses = lazyScreen(() => import('./Projects/ProjectExpenses'));
 
 /** One page for each set of tabs that a viewer may see. Time tracking adds the timesheet where it belongs. */
 const employeePages: Page[] = [true, false].flatMap((hasDocuments) =>
@@ -75,7 +76,7 @@ export const manager: PanelParts = {
         {
           tabName: 'Expenses',
           tabTitle: () => strings.sideMenu.expenses,
-          tabComponent: lazyScreen(() => import('./Projects/ProjectExpenses')),
+          tabComponent: ProjectExpenses,
         },
         {
           tabName: 'PmInvoices',
@@ -95,8 +96,20 @@ export const manager: PanelParts = {
       ],
     },
   ],
-  overPanel: ForceTrackingDialog,
-  inSideMenu: LocationTracking,
+  modals: [
+    {
+      name: 'TaskCreate',
+      title: () => strings.teamTime.task.createTask,
+      screen: lazyScreen(() => import('./CreateTask')),
+    },
+    { name: 'WorkedExpenses', title: ({ title }) => title, screen: ProjectExpenses },
+  ],
+  overPanel: whenTracked(lazyScreen(() => import('./Tracking/ForceTrackingDialog'))),
+  inSideMenu: whenTracked(lazyScreen(() => import('./Tracking/LocationTracking'))),
+};
+
+export const states: Feature['states'] = {
+  PANEL_MANAGER_LOCATION_PERMISSION: lazyScreen(() => import('./Tracking/LocationPermission')),
 };
 
 export const workers = [

@@ -9,11 +9,11 @@ import { userSelectors } from '#/frame/user';
 import { trackingHours } from './trackingHours';
 
 /** Says in the side menu that the company follows the phone at this time. */
-export function LocationTracking() {
+export default function LocationTracking() {
   'use no memo'; // It follows the clock and the language.
   const { menuText } = useAppTheme().colors;
   const setting = useSelector(userSelectors.getCurrent).profile?.geolocationUserSetting;
-  const hours = setting?.forceTracking && trackingHours(setting.trackingDayOfWeek, new Date());
+  const hours = trackingHours(setting?.trackingDayOfWeek, new Date());
   if (!hours) return null;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, paddingLeft: 20 }}>
@@ -21,7 +21,7 @@ export function LocationTracking() {
       <View style={{ flex: 1 }}>
         <Text style={{ color: menuText }}>
           {strings.common.locationIsOn}
-          <Text style={{ fontWeight: 'bold', color: Colors.mountainMeadow }}> ON</Text>
+          <Text style={{ fontWeight: '600', color: Colors.mountainMeadow }}> ON</Text>
         </Text>
         <Text style={{ color: menuText }}>{hours}</Text>
       </View>
