@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { ListItem } from '#/components/lists/ListItem';
@@ -20,27 +21,29 @@ export default function EmployeeProjects({ route }: { route: { params: { id: num
   return (
     <CardColumn>
       <Text style={{ padding: 10 }}>{`${projects.length} ${strings.sideMenu.projects}`}</Text>
-      {projects.map(({ projectId: id, projectName: name, ...project }) => (
-        <ListItem
-          key={id}
-          isCard
-          title={name}
-          callBackHandler={
-            project.loginUserCanViewProjectDetail
-              ? () => NavigationManager.panel.push('ProjectDetail', { id, name })
-              : undefined
-          }
-          rows={
-            <>
-              <KeyValueRow
-                title={strings.employees.row.status}
-                value={project.isActive ? texts.active : texts.inactive}
-              />
-              <KeyValueRow title={texts.projectCode} value={project.projectCode} />
-            </>
-          }
-        />
-      ))}
+      <View style={{ gap: 8 }}>
+        {projects.map(({ projectId: id, projectName: name, ...project }) => (
+          <ListItem
+            key={id}
+            isCard
+            title={name}
+            callBackHandler={
+              project.loginUserCanViewProjectDetail
+                ? () => NavigationManager.panel.push('ProjectDetail', { id, name })
+                : undefined
+            }
+            rows={
+              <>
+                <KeyValueRow
+                  title={strings.employees.row.status}
+                  value={project.isActive ? texts.active : texts.inactive}
+                />
+                <KeyValueRow title={texts.projectCode} value={project.projectCode} />
+              </>
+            }
+          />
+        ))}
+      </View>
     </CardColumn>
   );
 }

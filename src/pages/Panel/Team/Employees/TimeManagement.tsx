@@ -29,7 +29,7 @@ export function TimeManagement({ setting }: { setting: EmployeeJson['userTimeTra
     <View style={{ gap: 12, paddingVertical: 8 }}>
       {lines.map(({ title, notes }) => (
         <View key={title} style={{ gap: 2 }}>
-          <Text style={{ fontWeight: 'bold' }}>{title}</Text>
+          <Text style={{ fontWeight: '600' }}>{title}</Text>
           {notes.map((note) => (
             <Text key={note} style={{ color: placeholder }}>
               {note}

@@ -14,7 +14,7 @@ type Props = {
 /** A line of a project's summary. */
 export function SummaryRow({ title, amount, hours, isTotal }: Props) {
   const isHeading = typeof amount !== 'number';
-  const fontWeight = isTotal || isHeading ? 'bold' : 'normal';
+  const fontWeight = isTotal || isHeading ? '600' : '400';
   return (
     <View
       style={{

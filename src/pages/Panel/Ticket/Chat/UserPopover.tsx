@@ -4,6 +4,7 @@ import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
+import { useLoader } from '#/frame/loader';
 import { callPhoneNumber } from '#/platform/links';
 import { formatPhoneNumber } from '../formatPhoneNumber';
 import type { ContactInfo, IssueUser } from '../IssueUser';
@@ -26,6 +27,7 @@ const phones: { icon: string; number: keyof ContactInfo; extension?: keyof Conta
 
 /** Who wrote a message, and how to reach them. */
 export function UserPopover({ message, user, permissions, issueUsers, onDismiss }: Props) {
+  const loader = useLoader();
   const { creatorId, creatorName, creatorType, creatorContactInfo } = message;
   const isTenant = creatorType === 'Tenant';
   const isEmployee = creatorType === 'Manager';
@@ -39,7 +41,8 @@ export function UserPopover({ message, user, permissions, issueUsers, onDismiss 
     ({ id, lastGeolocationEntry }) => id === creatorId && lastGeolocationEntry,
   )?.lastGeolocationEntry;
 
-  const openPage = canSeeDetails && userPageOf({ id: creatorId!, name: creatorName, userType: creatorType });
+  const creator = { id: creatorId!, name: creatorName, userType: creatorType };
+  const openPage = canSeeDetails && userPageOf(creator, loader);
 
   return (
     <View style={{ paddingHorizontal: 16, paddingVertical: 6, gap: 6 }}>

@@ -8,6 +8,7 @@ import { Colors } from '#/components/theme/Colors';
 import { useTap } from '#/components/theme/useTap';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
+import { useLoader } from '#/frame/loader';
 import { userSelectors } from '#/frame/user';
 import { useSubmit } from '#/frame/useSubmit';
 import type { TicketType } from '../Issue';
@@ -36,6 +37,7 @@ export function RecipientsEditor({
   const record = useTicket(id, type);
   const user = useSelector(userSelectors.getCurrent);
   const { submit } = useSubmit();
+  const loader = useLoader();
   const [isAdding, setIsAdding] = useState(false);
 
   const isForAssignees = side === 'assignees';
@@ -94,7 +96,7 @@ export function RecipientsEditor({
               isLast={index === people.length - 1}
               details={isForAssignees ? [person.jobTitle] : person.tenantUnitAddresses}
               withPhones={UserModel.isManager(user.type) && canSeePhones}
-              onPress={userPageOf(person)}
+              onPress={userPageOf(person, loader)}
             >
               {canRemove && <PersonButton person={person} isRemoving onPress={() => remove(person)} />}
             </PersonRow>
