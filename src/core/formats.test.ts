@@ -36,6 +36,7 @@ const cases: Case[] = [
   [formats.toDateDisplayFormat, ['2024-03-01'], 'March 1, 2024', '1er mars 2024'],
   [formats.toDateDisplayFormat, ['2024-03-05T23:30:00', 'L'], '03/05/2024', '05/03/2024'],
   [formats.toDateDisplayFormat, [at(15), 'll'], 'Mar 5, 2024', '5 mars 2024'],
+  [formats.toDateTimeText, ['2024-03-05T14:30:00'], 'Mar 5,2024 - 2:30 pm', '5 mars 2024 14:30'],
   [formats.toDateDisplayFormat, [null], ''],
   [formats.toDateDisplayFormat, ['Unit 12'], ''],
   [formats.toDateDisplayFormat, [0, 'LL', 'time'], '00:00'],

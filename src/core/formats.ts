@@ -72,6 +72,12 @@ export function toDateDisplayFormat(
   return date.isValid() ? date.format(kind === 'yearMonth' ? 'YYYY-MM' : pattern) : '';
 }
 
+/** "Mar 5,2024 - 2:30 pm"; nobody says "pm" in French. */
+export function toDateTimeText(value: DateInput | Missing) {
+  const { FullDateTimeWithoutSeconds, fullFormat } = constants.date;
+  return toDateDisplayFormat(value, strings.getLanguage() === 'en' ? FullDateTimeWithoutSeconds : fullFormat);
+}
+
 export function getTimeRange(start: DateInput | Missing, end: DateInput | Missing) {
   const [from, to] = [toDateDisplayFormat(start), toDateDisplayFormat(end)];
   if (from && to) return `${from} — ${to}`;

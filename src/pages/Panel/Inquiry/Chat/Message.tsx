@@ -4,8 +4,7 @@ import { Avatar } from '#/components/chat/Avatar';
 import { MessageBubble } from '#/components/chat/MessageBubble';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { constants } from '#/core/constants';
-import { toDateDisplayFormat } from '#/core/formats';
+import { toDateTimeText } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { Activity } from '../Activity';
 import { AttachedFiles } from './AttachedFiles';
@@ -73,9 +72,7 @@ export function Message({ activity }: { activity: Activity }) {
           </MessageBubble>
         )}
         <View>
-          <Text style={[small, { color: Colors.gunPowder }]}>
-            {toDateDisplayFormat(activity.timeSubmitted, constants.date.FullDateTimeWithoutSeconds)}
-          </Text>
+          <Text style={[small, { color: Colors.gunPowder }]}>{toDateTimeText(activity.timeSubmitted)}</Text>
           <Text style={small}>
             {`${strings.messages.sentBy} ${creatorName || strings.common.employee} (${role})`}
           </Text>

@@ -5,8 +5,7 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { StatusTag } from '#/components/cards/StatusTag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { constants } from '#/core/constants';
-import { secondsToHHMMSS, toDateDisplayFormat } from '#/core/formats';
+import { secondsToHHMMSS, toDateTimeText } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { CallLogJson } from '../CallLog';
 import { CallStatusTag } from './CallStatusTag';
@@ -46,10 +45,6 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
   const { recordType, status, subStatus, callDuration: seconds, callTextStatus, tags } = log;
   const texts = strings.callsAndTextsLogs.rows;
   const isText = recordType === 'Text';
-  // Nobody says "7:47 am" in French.
-  const { FullDateTimeWithoutSeconds, fullFormat } = constants.date;
-  const isEnglish = strings.getLanguage() === 'en';
-  const received = toDateDisplayFormat(log.receivedOn, isEnglish ? FullDateTimeWithoutSeconds : fullFormat);
   const text = (title: string, value?: string | null, isPhone = false) =>
     !!value && <KeyValueRow title={title} value={value} isPhone={isPhone} />;
 
@@ -66,7 +61,7 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
           }
         />
       ),
-    receivedOn: () => text(texts.receivedOn, received),
+    receivedOn: () => text(texts.receivedOn, toDateTimeText(log.receivedOn)),
     name: () => text(isText ? texts.texterName : texts.callerName, log.callerName),
     lead: () => text(texts.leadContactId, log.leadContactName),
     building: () => text(texts.building, log.buildingName),

@@ -3,16 +3,13 @@ import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { Separator } from '#/components/theme/Separator';
-import { constants } from '#/core/constants';
-import { toDateDisplayFormat } from '#/core/formats';
+import { toDateDisplayFormat, toDateTimeText } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
 import type { ScheduledTicketRow } from '../ScheduledTicket';
 import { ScheduledTicket } from '../ScheduledTicket';
 import { Ticket } from '../Ticket';
 import { TicketCategory } from '../TicketCategory';
-
-const withTime = (date: string) => toDateDisplayFormat(date, constants.date.FullDateTimeWithoutSeconds);
 
 const line = <Separator styles={{ marginVertical: 10 }} />;
 
@@ -39,7 +36,7 @@ export function ScheduledTicketCard({ item, isUnavailable }: ListRowProps<Schedu
           {!!item.nextDate && (
             <>
               {line}
-              <KeyValueRow title={texts.nextDateAndTime} value={withTime(item.nextDate)} />
+              <KeyValueRow title={texts.nextDateAndTime} value={toDateTimeText(item.nextDate)} />
               {line}
             </>
           )}
@@ -62,9 +59,9 @@ export function ScheduledTicketCard({ item, isUnavailable }: ListRowProps<Schedu
             value={getText(`tickets.messageType.${messageType}`)}
           />
           {line}
-          <KeyValueRow title={texts.startDateAndTime} value={withTime(item.startDate)} />
+          <KeyValueRow title={texts.startDateAndTime} value={toDateTimeText(item.startDate)} />
           <KeyValueRow title={texts.frequency} value={getText(`frequency.${frequency}`) ?? frequency} />
-          {!!item.endDate && <KeyValueRow title={texts.endDate} value={withTime(item.endDate)} />}
+          {!!item.endDate && <KeyValueRow title={texts.endDate} value={toDateTimeText(item.endDate)} />}
           {item.ticketGenerated > 0 && (
             <KeyValueRow title={texts.ticketGenerated} value={item.ticketGenerated} />
           )}

@@ -5,8 +5,7 @@ import { Tag } from '#/components/cards/Tag';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { constants } from '#/core/constants';
-import { toDateDisplayFormat } from '#/core/formats';
+import { toDateTimeText } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
 import type { TicketRow } from '../Ticket';
@@ -90,7 +89,7 @@ export function TicketCard({
             <View style={line}>
               <Icon source="clock-outline" size={14} color={Colors.MONO_2} />
               <Text style={{ fontSize: 14, lineHeight: 16, color: Colors.MONO_2 }}>
-                {toDateDisplayFormat(ticket.createdOn, constants.date.FullDateTimeWithoutSeconds)}
+                {toDateTimeText(ticket.createdOn)}
               </Text>
             </View>
           </View>
