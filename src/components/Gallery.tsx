@@ -28,6 +28,7 @@ const sections = [
   { title: 'Filters', Page: lazy(() => import('#/components/pickers/FilterSamples')) },
   { title: 'Cards, tags and tables', Page: lazy(() => import('#/components/cards/CardSamples')) },
   { title: 'Pictures, files and questions', Page: lazy(() => import('#/components/media/MediaSamples')) },
+  { title: 'Conversation', Page: lazy(() => import('#/components/chat/ChatSamples')) },
   { title: 'Whole pages', Page: lazy(() => import('#/components/lists/PageSamples')) },
   { title: 'Searchable list (log in first)', Page: lazy(() => import('#/components/lists/ListSamples')) },
   { title: 'Rich text and pictures', Page: lazy(() => import('#/components/pickers/RichTextSamples')) },

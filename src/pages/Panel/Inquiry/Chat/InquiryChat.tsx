@@ -43,7 +43,8 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
   }, [navigation, id]);
 
   const inquiry = record.data;
-  if (!inquiry?.inquiryActivities) return <NotLoaded {...record} />;
+  if (!inquiry) return <NotLoaded {...record} />;
+  if (!inquiry.inquiryActivities) return null;
 
   const send = async (message: InquiryMessage) => {
     await InquiryService.createMessage(id, { ...message, leadContactEmail: inquiry.primaryEmail });
