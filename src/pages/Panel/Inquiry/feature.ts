@@ -79,13 +79,11 @@ export const queueEffects: Feature['queueEffects'] = [
   // The keys of new and of changed ones hold these.
   {
     key: 'INQUIRY_',
-    setCount: inquiries.actions.setOfflineCount.type,
     onSuccess: (dispatch) => dispatch(inquiries.actions.reload()),
     onFailure: (_, action) => readAgain('inquiry', action),
   },
   {
     key: 'SHOWING_',
-    setCount: showings.actions.setOfflineCount.type,
     onSuccess: (dispatch) => dispatch(showings.actions.reload()),
     onFailure(dispatch, action) {
       dispatch(showings.actions.reload());

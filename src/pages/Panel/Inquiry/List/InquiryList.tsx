@@ -25,12 +25,12 @@ export default function InquiryList() {
   const dispatch = useDispatch();
   const service = new DataService<InquiryRow>(Inquiry, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
-  const { customFilters, reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.inquiry);
+  const { customFilters, reloadCount } = useSelector(({ panel }: RootState) => panel.inquiry);
   const [permissions, setPermissions] = useState<{ canCreateInquiries?: boolean } | null>();
   const [figures, setFigures] = useState<LeasingFigures>();
   const [isFiltering, setIsFiltering] = useState(false);
   const { last30Days, last120Days } = strings.customFilters.date;
-  const { inquiryStatus, title, customFilters: labels } = strings.inquiry;
+  const { inquiryStatus, customFilters: labels } = strings.inquiry;
   return (
     <>
       <SearchList
@@ -47,8 +47,6 @@ export default function InquiryList() {
         }
         customFilters={customFilters.filters}
         clearCustomFilters={() => dispatch(setCustomFilters(toCustomFilters({}, inquiryFields)))}
-        offlineCount={offlineCount}
-        name={title}
         shouldResync={reloadCount}
         onSynced={setPermissions}
       />
