@@ -14,7 +14,8 @@ export async function openPage(page: Page, ...rows: string[]) {
     await expect(menu).toBeInViewport({ ratio: 1, timeout: 3000 });
   }).toPass();
   for (const name of rows) {
-    const row = menu.getByRole('button', { name, exact: true });
+    // A page may be called like its group.
+    const row = menu.getByRole('button', { name, exact: true }).last();
     if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click();
   }
 }

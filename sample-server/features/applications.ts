@@ -5,7 +5,7 @@ import type { Row } from '../lists';
 import { addList, amount, chip, choice, day, names, pickOne, text } from '../lists';
 import { needManager, refuse, whoAsks } from '../session';
 import type { LeadContact } from './leadContacts';
-import { createLeadContact, leadContacts } from './leadContacts';
+import { createLeadContact, leadContacts, takeEmail } from './leadContacts';
 
 /** The way of an application, in its order. */
 const stages = [
@@ -104,6 +104,7 @@ export function addApplications(api: Hono) {
     const contact = tenant
       ? createLeadContact({ firstName, lastName: rest.join(' '), email: body.email }, createdBy)
       : (byId(leadContacts, body.leadContactId) ?? refuse(400, 'Choose an applicant.'));
+    takeEmail(contact.id, { needToUpdateLeadContactEmail: true, leadContactEmail: body.email });
     const id = addApplication(
       contact,
       body.spaces.map(({ unitId }: Row) => unitId),

@@ -70,16 +70,19 @@ export default function InquiryCreate() {
   const texts = strings.inquiryCreate;
   const { messageToLead, sendMessageBtn, notifyAgent, aMessageWillSendToLead } =
     strings.inquiryDetail.messageToLead;
+  const isComplete = !!leadContact && !!buildingId;
   return (
     <FormPage
       saveTitle={texts.createBtn}
-      onSave={leadContact && buildingId && !isBusy ? save : undefined}
+      onSave={isComplete && !isBusy ? save : undefined}
       otherBar={
-        <BottomSaveButton
-          saveTitle={strings.common.cancel}
-          color={Colors.MONO_2}
-          onSave={NavigationManager.panel.goBack}
-        />
+        isComplete && (
+          <BottomSaveButton
+            saveTitle={strings.common.cancel}
+            color={Colors.MONO_2}
+            onSave={NavigationManager.panel.goBack}
+          />
+        )
       }
     >
       <GenericCard title={texts.leadInfo}>
