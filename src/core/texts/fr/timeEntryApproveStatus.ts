@@ -1,6 +1,6 @@
 export default {
   approved: 'Semaine approuvée',
-  pendingApproval: "En attente d'approbation",
-  pendingReview: "En attente d'approbation",
+  pendingApproval: 'À approuver',
+  pendingReview: 'À approuver',
   unSubmitted: 'Semaine non soumise',
 };

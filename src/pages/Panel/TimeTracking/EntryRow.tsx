@@ -4,7 +4,7 @@ import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { Tag } from '#/components/cards/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { numberToHhMm } from '#/core/formats';
+import { numberToHhMm, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { RunningTime } from './RunningTime';
 
@@ -21,6 +21,8 @@ export interface ShownEntry {
   timeEntryStartTime?: string | null;
   hasBeenChangedAfterCreation?: boolean;
   isCreatedByTimer?: boolean;
+  /** In a list of several days. */
+  shownDay?: string | null;
 }
 
 type Props = {
@@ -67,6 +69,9 @@ export function EntryRow({ entry, minutes, isRunning, isWaiting }: Props) {
           />
         ) : (
           <Text style={{ fontSize: 20 }}>{numberToHhMm(minutes)}</Text>
+        )}
+        {!!entry.shownDay && (
+          <Text style={{ color: Colors.MONO_2 }}>{toDateDisplayFormat(entry.shownDay, 'll')}</Text>
         )}
         <View style={{ flexDirection: 'row', gap: 6 }}>
           {entry.isBilled && <Icon source="receipt-text-check-outline" size={20} color={Colors.green_2} />}

@@ -4,12 +4,12 @@ import type { RootState } from '#/app/store';
 import { EntryRow } from './EntryRow';
 import type { WaitingEntry } from './timeSlice';
 
-/** The new entries of a day ("YYYY-MM-DD") that still wait for the connection: of one employee, or of everybody. */
-export function useWaitingEntries(day: string, employeeId?: number) {
+/** The new entries with these values that still wait for the connection. */
+export function useWaitingEntries(about: Partial<WaitingEntry>) {
   const waiting = useSelector(({ panel }: RootState) => panel.timeEntry.waiting);
-  return waiting.filter(
-    (entry) =>
-      !entry.timeTrackingTimeEntryId && entry.day === day && (!employeeId || entry.employeeId === employeeId),
+  const values = Object.entries({ ...about, timeTrackingTimeEntryId: null });
+  return waiting.filter((entry) =>
+    values.every(([field, value]) => entry[field as keyof WaitingEntry] === value),
   );
 }
 

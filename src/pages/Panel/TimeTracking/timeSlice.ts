@@ -9,6 +9,7 @@ export interface WaitingEntry extends ShownEntry {
   /** Missing for a new one. */
   timeTrackingTimeEntryId: number | null;
   employeeId: number;
+  issueId: number | null;
   /** "YYYY-MM-DD" */
   day: string;
   minutes: number;

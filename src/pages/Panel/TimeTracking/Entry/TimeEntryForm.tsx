@@ -86,6 +86,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
     const shown = {
       timeTrackingTimeEntryId: request.timeTrackingTimeEntryId,
       employeeId: request.employeeId,
+      issueId: request.issueId,
       employeeName: nameOf(options.employees, values.employeeId),
       projectName: nameOf(options.projects, values.projectId),
       taskName: nameOf(options.tasks, values.taskId),

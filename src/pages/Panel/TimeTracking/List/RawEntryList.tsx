@@ -24,7 +24,7 @@ type Params = {
   initFilters?: FilterProperty[];
   isShowDateNavigateHeader?: boolean;
   /** New entries are for this ticket. */
-  linkedTicket?: object;
+  linkedTicket?: { id: number };
 };
 
 /** The time entries of one day, or those of a ticket. */
@@ -41,7 +41,7 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
     const next = addDays(day, step);
     setChosen(next === today ? null : next);
   };
-  const waiting = useWaitingEntries(day);
+  const waiting = useWaitingEntries(linkedTicket ? { issueId: linkedTicket.id } : { day });
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { day, ticket: linkedTicket }));
   const dayFilter = {
     key: 'timeEntryDate',
@@ -76,7 +76,11 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
       }
       renderItem={({ item }) => (
         <EntryItem
-          entry={{ ...item, timeTrackingTimeEntryId: item.id }}
+          entry={{
+            ...item,
+            timeTrackingTimeEntryId: item.id,
+            shownDay: isShowDateNavigateHeader ? null : item.timeEntryDate,
+          }}
           minutes={item.totalTimeInMinutes ?? 0}
         />
       )}

@@ -39,7 +39,7 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
   const summaryOf = (day: string) =>
     reply.answer?.data.dailySummaryInfoList?.find((one) => dateObjectToYYYYMMDDString(one.dateOfDay) === day);
   const entries = summaryOf(week.day)?.detailDayViewDailyEntriesList ?? [];
-  const waiting = useWaitingEntries(week.day, employeeId);
+  const waiting = useWaitingEntries({ day: week.day, employeeId });
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { employeeId, day: week.day }));
 
   return (
