@@ -43,6 +43,8 @@ const logins: Record<string, Choice[]> = {
   'manager@sample.test': [asEmployee(0)],
   // Manages no project, and the company follows his position.
   'caretaker@sample.test': [asEmployee(3)],
+  // Books tours on the listing platform.
+  'leasing@sample.test': [asEmployee(2)],
   'tenant@sample.test': [asTenant(0)],
   'many@sample.test': [asEmployee(2), asTenant(3), asTenant(4)],
   'terms@sample.test': [asTenant(5)],

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -102,13 +103,15 @@ export default function ShowingDetail({ route: { params } }: Props) {
     isOnPlatform && !quorvaneUuid ? refuse(texts.noBooking) : setDialog(question);
 
   /** What can't be changed once a visit is booked. */
-  const fixed = (title: string, name?: string | null) => (
+  const fixed = (title: string, name?: string | null, render?: ReactNode) => (
     <BottomModalSelect
       disabled
+      disabledBackground={Colors.MONO_4}
       title={title}
       placeholder={title}
       options={[]}
       selectedName={name}
+      selectedItemRender={render}
       onValueChange={() => {}}
     />
   );
@@ -127,18 +130,16 @@ export default function ShowingDetail({ route: { params } }: Props) {
           value={form.values.showingResult ?? 'Unknown'}
           onValueChange={(value) => value && form.change({ showingResult: value })}
           disabled={isReadOnly || isLocked}
+          disabledBackground={Colors.MONO_4}
         />
         <ShowingTimeFields form={form} disabled={isReadOnly || isLocked} />
         {fixed(texts.lead, leadContactName)}
-        {conversation && (
-          <BottomModalSelect
-            disabled
-            title={texts.create.findRecentConversation}
-            options={[]}
-            selectedItemRender={<InquiryConversionRow item={conversation} />}
-            onValueChange={() => {}}
-          />
-        )}
+        {conversation &&
+          fixed(
+            texts.create.findRecentConversation,
+            conversation.buildingName,
+            <InquiryConversionRow item={conversation} />,
+          )}
         {fixed(texts.interestedBuilding, interestedBuilding ?? conversation?.buildingName)}
         {fixed(texts.interestedUnit, interestedUnit)}
         <ShowingPlaceFields
