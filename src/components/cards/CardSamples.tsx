@@ -6,6 +6,7 @@ import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { BadgeItem } from './BadgeItem';
 import { BillTypeTag } from './BillTypeTag';
 import { Card } from './Card';
+import { CountLine } from './CountLine';
 import { GenericCard } from './GenericCard';
 import { GroupCard } from './GroupCard';
 import { HeaderTitle } from './HeaderTitle';
@@ -59,6 +60,9 @@ export default function CardSamples() {
       </Sample>
       <Sample name="PieChartCard" when="How a total is made up.">
         <PieChartCard title="PieChartCard" data={slices} flatValues />
+      </Sample>
+      <Sample name="CountLine" when="A figure of a summary.">
+        <CountLine label="Open" value={7} />
       </Sample>
       <Sample name="ProgressLine" when="How far something is.">
         <ProgressLine percent={40} text="40%" />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { CountLine } from '#/components/cards/CountLine';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ProgressLine } from '#/components/cards/ProgressLine';
@@ -49,12 +50,6 @@ const texts = {
   },
 };
 
-const Line = ({ label, value }: { label: string; value?: number | null }) => (
-  <Text style={{ color: Colors.label }}>
-    {label.trim()} <Text style={{ fontWeight: '700', color: Colors.gunPowder }}>{value}</Text>
-  </Text>
-);
-
 function Conversions({ rate }: { rate?: number | null }) {
   const percent = (rate ?? 0) * 100;
   return <ProgressLine percent={percent} text={`${percent.toFixed(2)} %`} color={Colors.interac} />;
@@ -74,7 +69,7 @@ export function LeasingBoard({ of, data }: Props) {
   const totals = () => (
     <View style={[cardStyles.container, cardStyles.body]}>
       <Text style={[cardStyles.title, color]}>{total}</Text>
-      <Line label={strings.leadsContact.dashboard.leads} value={data?.totalItemCount} />
+      <CountLine label={strings.leadsContact.dashboard.leads} value={data?.totalItemCount} />
     </View>
   );
   const channels = () => (
@@ -95,7 +90,7 @@ export function LeasingBoard({ of, data }: Props) {
   const conversions = () => (
     <View style={[cardStyles.container, cardStyles.body, { gap: 2 }]}>
       <Text style={[cardStyles.title, color]}>{conversion}</Text>
-      <Line label={total} value={data?.totalItemCount} />
+      <CountLine label={total} value={data?.totalItemCount} />
       <View style={row}>
         {statuses.map((status, index) => (
           <View key={status} style={row}>
@@ -106,15 +101,15 @@ export function LeasingBoard({ of, data }: Props) {
         <Text>{strings.leases.title}</Text>
       </View>
       <Conversions rate={active?.conversionRate} />
-      <Line label={leases[0]} value={active?.totalConvertedItemsCount} />
-      <Line label={leases[1]} value={active?.totalLeasesCount} />
+      <CountLine label={leases[0]} value={active?.totalConvertedItemsCount} />
+      <CountLine label={leases[1]} value={active?.totalLeasesCount} />
       <View style={[row, { marginTop: 10 }]}>
         <LeadStatusDot status="Pending" />
         <TagOutline color="blue" text={strings.inquiryDashboard.leaseProposal} />
       </View>
       <Conversions rate={draft?.conversionRate} />
-      <Line label={proposals[0]} value={draft?.totalConvertedItemsCount} />
-      <Line label={proposals[1]} value={draft?.totalLeasesCount} />
+      <CountLine label={proposals[0]} value={draft?.totalConvertedItemsCount} />
+      <CountLine label={proposals[1]} value={draft?.totalLeasesCount} />
     </View>
   );
   const pages = [

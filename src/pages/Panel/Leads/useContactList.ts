@@ -10,7 +10,12 @@ import { LeadContactDetails } from './LeadContact';
 export function useContactList<Row>(
   name: Exclude<keyof typeof LeadContactDetails, 'information'>,
   leadContactId: number,
+  /** Loads again whenever this changes. */
+  reloadOn?: unknown,
 ) {
-  const record = useRecord(new DataService(LeadContactDetails[name]), leadContactId, { isPart: true });
+  const record = useRecord(new DataService(LeadContactDetails[name]), leadContactId, {
+    isPart: true,
+    reloadOn,
+  });
   return { ...record, list: record.reply.list as Row[] | null | undefined };
 }

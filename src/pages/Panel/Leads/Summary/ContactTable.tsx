@@ -14,11 +14,13 @@ type Props<Row> = {
   name: Parameters<typeof useContactList>[0];
   headers: ComponentProps<typeof Table>['headers'];
   toCells: (row: Row) => Record<string, TableCell>;
+  /** Loads the list again whenever this changes. */
+  reloadOn?: unknown;
 };
 
 /** A card with one of the lists of a lead contact. */
-export function ContactTable<Row>({ title, leadContactId, name, headers, toCells }: Props<Row>) {
-  const { list, ...record } = useContactList<Row>(name, leadContactId);
+export function ContactTable<Row>({ title, leadContactId, name, headers, toCells, reloadOn }: Props<Row>) {
+  const { list, ...record } = useContactList<Row>(name, leadContactId, reloadOn);
   return (
     <GenericCard title={title}>
       {!list && <NotLoaded {...record} />}

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
@@ -19,11 +21,13 @@ interface Showing {
 export function ShowingToursCard({ leadContactId }: { leadContactId: number }) {
   const texts = strings.leadsContact;
   const canOpen = hasPage('ShowingDetail');
+  const reloadCount = useSelector(({ panel }: RootState) => panel.showing.reloadCount);
   return (
     <ContactTable<Showing>
       title={texts.showingAndTours}
       leadContactId={leadContactId}
       name="showings"
+      reloadOn={reloadCount}
       headers={[
         { name: texts.status, width: '32%' },
         { name: texts.dateAndTime, width: '30%' },
