@@ -51,7 +51,7 @@ export function AttachedFiles({ activity }: { activity: Activity }) {
               <AuthFastImage
                 source={{ uri: file.url }}
                 resizeMode="contain"
-                style={{ width: 180, height: 160 }}
+                style={{ width: 180, height: 160, borderRadius: 5, backgroundColor: 'white' }}
               />
             </TouchableOpacity>
           )}

@@ -5,35 +5,31 @@ import { MessageBubble } from '#/components/chat/MessageBubble';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toDateTimeText } from '#/core/formats';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import type { Activity } from '../Activity';
 import { AttachedFiles } from './AttachedFiles';
 import { LinkedTour } from './LinkedTour';
 
-/** The headings of what shows in the conversation; messages of employees have none. */
-const titles = () => {
-  const texts = strings.inquiry.chat;
-  return {
-    NewInquiryConversation: texts.newInquiryConversation,
-    InternalMessage: null,
-    NewInquiryMessage: null,
-    ShowingMessage: texts['messageEventType-ShowingMessage'],
-    AutoResponse: texts['messageEventType-AutoResponse'],
-    ShowingCancelled: texts['messageEventType-ShowingCancelled'],
-    DocumentUploaded: texts['messageEventType-Document'],
-    AttachmentsAdded: texts['messageEventType-Attachments'],
-    ShowingCreated: texts['messageEventType-ShowingCreated'],
-  } as Record<string, string | null>;
+/** The headings of what shows in the conversation, by their texts; messages of employees have none. */
+const titles: Record<string, string | null> = {
+  NewInquiryConversation: 'newInquiryConversation',
+  InternalMessage: null,
+  NewInquiryMessage: null,
+  ShowingMessage: 'messageEventType-ShowingMessage',
+  AutoResponse: 'messageEventType-AutoResponse',
+  ShowingCancelled: 'messageEventType-ShowingCancelled',
+  DocumentUploaded: 'messageEventType-Document',
+  AttachmentsAdded: 'messageEventType-Attachments',
+  ShowingCreated: 'messageEventType-ShowingCreated',
 };
 
 /** One entry of the conversation: the lead contact's at the left, the company's at the right. */
 export function Message({ activity }: { activity: Activity }) {
-  'use no memo'; // Its texts follow the language.
   const { width } = useWindowDimensions();
   const { activityType, activityContent, creatorType, creatorName, isVisibleToLeadContact } = activity;
   const isIn = !!creatorType && !['Employee', 'Other'].includes(creatorType);
   const role = !creatorType || creatorType === 'Employee' ? 'Employee' : 'Lead';
-  const title = titles()[activityType];
+  const title = titles[activityType];
   const hasFiles = ['DocumentUploaded', 'AttachmentsAdded'].includes(activityType);
   const { visibleToEmployee, visibleToEmployeeAndLead } = strings.inquiry.chat;
   const small = { fontSize: 12, textAlign: 'right', color: Colors.MONO_2 } as const;
@@ -64,7 +60,7 @@ export function Message({ activity }: { activity: Activity }) {
             look={isVisibleToLeadContact ? 'shared' : 'internal'}
             isInMessage={isIn}
             isWhole={activityType === 'NewInquiryConversation'}
-            title={title}
+            title={title && getText(`inquiry.chat.${title}`)}
             text={hasFiles ? null : activityContent}
           >
             {hasFiles && <AttachedFiles activity={activity} />}
