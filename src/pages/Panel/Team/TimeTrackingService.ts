@@ -22,14 +22,13 @@ const read = (endpoint: string) => new NetworkRequest(endpoint).prepare().execut
 
 /** Tasks, and the settings of projects. */
 export const TimeTrackingService = {
-  /** The reply holds the new task's `id`. With `needsReply` it is refused, not queued, without a connection. */
-  createTask: (task: NewTask, needsReply = false) =>
+  /** The reply holds the new task's `id`. */
+  createTask: (task: NewTask) =>
     NetworkService.sendResource<{ id: number }>({
       endpoint: timeTracking.createTask,
       method: 'POST',
       bodyParams: task,
       queueIfOffline: true,
-      needsReply,
       actionQueueKey: `CREATE_TASK_${generateId()}`,
     }),
   getProjectCreateOptions: () => read(timeTracking.projectCreateOption),

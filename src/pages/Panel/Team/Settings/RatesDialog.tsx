@@ -54,7 +54,7 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
               value={isProjectManager}
               onPress={() => form.change({ isProjectManager: !isProjectManager })}
             />
-            <Text>
+            <Text style={{ marginVertical: 8 }}>
               {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
             </Text>
           </>

@@ -54,7 +54,7 @@ export function PersonRow({
       ]}
     >
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-        <TouchableRipple disabled={!onPress} onPress={onPress} style={{ flex: 1 }}>
+        <TouchableRipple role={onPress && 'link'} disabled={!onPress} onPress={onPress} style={{ flex: 1 }}>
           <View style={{ minHeight: 50, justifyContent: 'center', paddingVertical: 8, paddingLeft: 15 }}>
             <Text style={{ color: 'black' }}>
               {name}
