@@ -48,7 +48,7 @@ const emptyText = { value: '', employeesOnly: true };
 // Browsers keep a text area at its first height without this.
 const browserLook = { fieldSizing: 'content' } as object;
 
-// In a browser the press of a button would end the writing, and what shows meanwhile would go from under the press.
+// A browser takes the focus from the field when a button is pressed; what stands below would vanish before the click.
 const keepFocus = {
   onMouseDown(event: MouseEvent) {
     if (!(event.target instanceof HTMLTextAreaElement)) event.preventDefault();
