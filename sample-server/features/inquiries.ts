@@ -118,9 +118,13 @@ function change(inquiry: Inquiry, { inquirySubStatus, ...values }: Row) {
 }
 
 /** Files that were uploaded before join the inquiry and its conversation. */
-function attach(inquiry: Inquiry, ids: number[] = [], user: { id: number; name?: string }) {
+function attach(
+  inquiry: Inquiry,
+  { attachmentsTemporaryIds: ids = [], isNotifyLeadContact }: Row,
+  user: { id: number; name?: string },
+) {
   if (!ids.length) return;
-  const fileList = ids.map((id) => {
+  const fileList = ids.map((id: number) => {
     const file = uploadedFile(id);
     const isImage = file.contentType.startsWith('image');
     const { id: fileId } = addFile({
@@ -139,7 +143,11 @@ function attach(inquiry: Inquiry, ids: number[] = [], user: { id: number; name?:
       url: file.url,
     };
   });
-  tell(inquiry, 'AttachmentsAdded', { fileList, creatorName: user.name });
+  tell(inquiry, 'AttachmentsAdded', {
+    fileList,
+    creatorName: user.name,
+    isVisibleToLeadContact: !!isNotifyLeadContact,
+  });
 }
 
 export function addInquiries(api: Hono) {
@@ -179,7 +187,7 @@ export function addInquiries(api: Hono) {
     const user = userById(whoAsks(c).UserId)!;
     takeEmail(contact.id, body);
     const inquiry = addInquiry(contact, body, user.name);
-    attach(inquiry, body.attachmentsTemporaryIds, { id: user.userId, name: user.name });
+    attach(inquiry, body, { id: user.userId, name: user.name });
     return c.json({ id: inquiry.id });
   });
   api.post('/Inquiries/:id{[0-9]+}/action/CreateMessage', async (c) => {
@@ -194,7 +202,7 @@ export function addInquiries(api: Hono) {
         isVisibleToLeadContact: !!body.isNotifyLeadContact,
         creatorName: name,
       });
-    attach(inquiry, body.attachmentsTemporaryIds, { id, name });
+    attach(inquiry, body, { id, name });
     log(inquiry, 'NewInquiryMessageAdded', { MessageContents: body.messageContents });
     return c.json({});
   });
