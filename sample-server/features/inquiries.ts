@@ -146,7 +146,7 @@ function attach(
   tell(inquiry, 'AttachmentsAdded', {
     fileList,
     creatorName: user.name,
-    isVisibleToLeadContact: !!isNotifyLeadContact,
+    isVisibleToLeadContact: isNotifyLeadContact ?? true,
   });
 }
 
