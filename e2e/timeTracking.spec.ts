@@ -86,3 +86,56 @@ test('hours are entered for a ticket; a week is approved and exported', async ({
   await page.getByRole('button', { name: 'Export', exact: true }).last().click();
   expect((await exported).postDataJSON()).toMatchObject({ employeeId: 1002, displaySummaryPage: true });
 });
+
+test('an entry saved without a connection shows and arrives once; it is changed and deleted', async ({
+  page,
+  context,
+}) => {
+  const created: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && /TimeEntries$/i.test(request.url())) created.push(request.url());
+  });
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Team', 'Time', 'Employee time');
+  await button(page, 'Add time entry').click();
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Inspection');
+  const hours = page.getByLabel('Hours', { exact: true }).last();
+  await hours.fill('130');
+  await goOffline(page, context);
+  await button(page, 'Save').click();
+  const entry = button(page, /Inspection/);
+  const waiting = page.getByText('Waiting for network connection.');
+  await expect(waiting).toBeVisible();
+  await expect(page.getByText('01:30', { exact: true })).toBeVisible();
+  expect(created).toHaveLength(0);
+  await context.setOffline(false);
+  await expect(waiting).toBeHidden();
+  await entry.click();
+  await expect(hours).toHaveValue('1:30');
+  expect(created).toHaveLength(1);
+
+  await hours.fill('45');
+  await button(page, 'Save').click();
+  await expect(entry).toContainText('00:45');
+  await entry.click();
+  await button(page, 'Delete entry').click();
+  await button(page, 'OK').click();
+  await expect(entry).toBeHidden();
+});
+
+test('a week is taken back and handed in again; approved hours tell by whom', async ({ page }) => {
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Team', 'Time', 'Employee time');
+  await page.getByRole('tab', { name: 'Week' }).click();
+  await button(page, 'Back').click();
+  await button(page, 'Unsubmit the week').click();
+  await expect(page.getByText('Week unsubmitted', { exact: true }).first()).toBeVisible();
+  await button(page, 'Submit week for approval').click();
+  await expect(page.getByText('Pending review')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await button(page, /^Monday/).click();
+  await button(page, /Le Tilleul/).click();
+  await expect(page.getByRole('dialog')).toContainText('Approved byClaire Fontaine');
+});

@@ -103,6 +103,8 @@ function showStop(dispatch: (action: any) => unknown) {
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'SEND_GEOLOCATION', isSilent: true },
   { key: 'stop-timer-', onSuccess: showStop, onFailure: showStop },
+  // An open form offers the new task.
+  { key: 'CREATE_TASK_', onSuccess: showNews },
   {
     key: ENTRY_KEY,
     setCount: timeEntries.actions.setOfflineCount.type,

@@ -14,13 +14,13 @@ export function CreateTaskDialog({ projectId, onCreated, onDismiss }: Props) {
   const { submit, isBusy } = useSubmit();
   const form = useTaskForm(['billPriceToOwnerPerHour']);
   const send = () =>
-    // The entry needs the new task's id, so the task can't wait for the connection.
-    submit(() => TimeTrackingService.createTask({ ...form.task, projectId }, true), {
+    submit(() => TimeTrackingService.createTask({ ...form.task, projectId }), {
       success: texts.success,
       onDone({ id }) {
         onCreated(id);
         onDismiss();
       },
+      onQueued: onDismiss,
     });
   return (
     <FormModal

@@ -1,4 +1,7 @@
 import { uniqBy } from 'es-toolkit';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import type { SelectOption } from '#/components/forms/SelectOption';
 import { constants } from '#/core/constants';
 import { useAnswer } from '#/frame/useAnswer';
@@ -16,6 +19,13 @@ const merge = (...lists: (Option[] | undefined)[]) =>
     ({ value }) => value,
   );
 
+/** The former answer stays until the next one is there, so that no choice disappears meanwhile. */
+function useNewest<Answer>(answer: Answer | undefined) {
+  const [newest, setNewest] = useState(answer);
+  if (answer && answer !== newest) setNewest(answer);
+  return answer ?? newest;
+}
+
 /**
  * What the form offers, each list on its own, and what of the user's choices holds: a project or task that the
  * chosen employee isn't offered falls away. What was saved keeps its name, whatever the lists say.
@@ -29,7 +39,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
     about: employeeId && `${employeeId} ${buildingId}`,
   });
   const projectOptions = merge(
-    projects.answer?.map((one) => ({ value: one.timeTrackingProjectId, name: one.projectName })),
+    useNewest(projects.answer)?.map((one) => ({ value: one.timeTrackingProjectId, name: one.projectName })),
     option(saved?.timeTrackingProjectId, saved?.projectName),
   );
   const isOffered = (options: Option[], value: number | null) => options.some((one) => one.value === value);
@@ -37,14 +47,16 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
 
   const tasks = useAnswer(() => TimeEntryService.fetchTasks(employeeId!, projectId!), {
     about: employeeId && projectId && `${employeeId} ${projectId}`,
+    reloadOn: useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount),
   });
+  const taskList = useNewest(tasks.answer)?.list;
   const hasSavedTask = saved?.timeTrackingProjectId === projectId;
   const taskOptions = merge(
-    tasks.answer?.list?.map((one) => ({ value: one.taskId, name: one.taskName })),
+    taskList?.map((one) => ({ value: one.taskId, name: one.taskName })),
     hasSavedTask ? option(saved?.timeTrackingTaskId, saved?.taskName) : [],
   );
-  const taskId = isOffered(taskOptions, chosen.taskId) ? chosen.taskId : null;
-  const task = tasks.answer?.list?.find((one) => one.taskId === taskId);
+  const taskId = projectId && isOffered(taskOptions, chosen.taskId) ? chosen.taskId : null;
+  const task = taskList?.find((one) => one.taskId === taskId);
 
   const buildings = useAnswer(() => TimeEntryService.fetchBuildings(employeeId!, projectId), {
     about: employeeId && `${employeeId} ${projectId}`,
