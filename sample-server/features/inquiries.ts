@@ -1,10 +1,10 @@
 import type { Hono } from 'hono';
-import { buildings, byId, leaseOf, tenants, units, userById } from '../company';
+import { buildings, byId, employees, leaseOf, tenants, units, userById } from '../company';
 import type { Row } from '../lists';
 import { addList, chip, choice, day, names, pickOne, text } from '../lists';
 import { addFile, addRecord } from '../records';
 import { needManager, refuse, whoAsks } from '../session';
-import { uploadedFile } from './files';
+import { drawnDocument, drawnPicture, uploadedFile } from './files';
 import { channels, leadContacts, leasingFigures, mediums, primaryEmailOf, takeEmail } from './leadContacts';
 import type { Inquiry } from './leasing';
 import { addInquiry, log, statusOf, subStatuses, tell } from './leasing';
@@ -147,6 +147,23 @@ function attach(
     fileList,
     creatorName: user.name,
     isVisibleToLeadContact: isNotifyLeadContact ?? true,
+  });
+}
+
+// What the newest one has sent along: a picture can stand among the documents too.
+const sent = [
+  { fileName: 'Kitchen wishes.png', list: 'Images', visibleToTenants: true },
+  { fileName: 'Identity card.png', list: 'Documents' },
+  { fileName: 'Pay slip.pdf', list: 'Documents' },
+] as const;
+for (const file of sent) {
+  const draw = file.fileName.endsWith('.pdf') ? drawnDocument : drawnPicture;
+  addFile({
+    ...file,
+    documentType: 'InquiryDocument',
+    entityId: leadContacts[0]!.inquiries[0]!.id,
+    url: draw(file.fileName),
+    uploaderId: employees[0]!.userId,
   });
 }
 

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { DataService } from '#/frame/DataService';
@@ -62,7 +63,10 @@ export const InquiryService = {
       queueIfOffline: true,
       actionQueueKey: `UPDATE_INQUIRY_${id}`,
     });
-    await new DataService(Inquiry).updateDetails(id, shown);
+    const service = new DataService(Inquiry);
+    await service.updateDetails(id, shown);
+    // Without a database there are no rows to change.
+    await service.updateListItem(id, pick(shown, ['inquiryStatus', 'inquirySubStatus'])).catch(() => {});
     return reply;
   },
   createInquiry: (bodyParams: object) =>

@@ -63,6 +63,7 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
           <Select
             title={texts.subStatus}
             autoSelect={false}
+            borderColor={Colors.warmererGrey}
             marginTop={0}
             options={options}
             value={findSubStatus(options, inquirySubStatus)?.value}
