@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Table } from '#/components/cards/Table';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { numberFormatter } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { AddSpaceButton } from './AddSpaceButton';
 import type { SpaceKind } from './LeaseService';
@@ -22,8 +22,8 @@ type Props = {
 /** The units, parkings and storages of a form. */
 export function SpacesCard({ title, hint, spaces, onChange, showPrice = false }: Props) {
   const [kind, setKind] = useState<SpaceKind | null>(null);
-  const { AddUnit, AddParking, AddStorage, Building, SpaceType, Space, Price, Action, Remove } =
-    strings.common;
+  const { AddUnit, AddParking, AddStorage, Remove } = strings.common;
+  const { spaceType } = strings.application.application.create;
   const without = (removed: SpaceInfo) => spaces.filter(({ key }) => key !== removed.key);
   return (
     <GenericCard title={title}>
@@ -33,28 +33,28 @@ export function SpacesCard({ title, hint, spaces, onChange, showPrice = false }:
         <AddSpaceButton icon="parking" text={AddParking} onPress={() => setKind('Parking')} />
         <AddSpaceButton icon="archive-outline" text={AddStorage} onPress={() => setKind('Storage')} />
       </View>
-      {spaces.length > 0 && (
-        <Table
-          headers={[
-            { name: Building, width: showPrice ? '24%' : '30%' },
-            { name: SpaceType, width: showPrice ? '18%' : '22%' },
-            { name: Space, width: showPrice ? '17%' : '20%' },
-            ...(showPrice ? [{ name: Price, width: '20%' as const }] : []),
-            { name: Action, width: showPrice ? '21%' : '28%' },
-          ]}
-          data={spaces.map((space) => ({
-            building: { value: space.buildingName },
-            type: { value: strings.application.application.create.spaceType[space.spaceType] },
-            space: { value: space.unitName },
-            ...(showPrice && { price: { value: `$ ${space.price}` } }),
-            action: {
-              value: Remove,
-              textColor: Colors.governorBay,
-              onClick: () => onChange(without(space)),
-            },
-          }))}
-        />
-      )}
+      {spaces.map((space) => (
+        <View
+          key={space.key}
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: 10,
+            paddingVertical: 10,
+            borderTopWidth: 1,
+            borderColor: Colors.MONO_4,
+          }}
+        >
+          <View style={{ flex: 1 }}>
+            <Text style={{ fontWeight: '600' }}>{`${spaceType[space.spaceType]} ${space.unitName}`}</Text>
+            <Text style={{ color: Colors.MONO_2 }}>{space.buildingName}</Text>
+          </View>
+          {showPrice && <Text>{`$ ${numberFormatter(space.price)}`}</Text>}
+          <TouchableOpacity role="button" hitSlop={10} onPress={() => onChange(without(space))}>
+            <Text style={{ color: Colors.governorBay }}>{Remove}</Text>
+          </TouchableOpacity>
+        </View>
+      ))}
       {kind && (
         <SelectSpaceModal
           spaceType={kind}
