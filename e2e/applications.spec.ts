@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { goOffline } from './goOffline';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -88,6 +89,8 @@ test('a message goes into the chosen conversation, once; a new inquiry may wait 
   await expect(page.getByText('Min 10 characters are required for message.')).toBeVisible();
   await write(page, 'Message to lead', 'It is free from May on.');
 
+  const sent: string[] = [];
+  page.on('request', (request) => request.url().endsWith('CreateMessage') && sent.push(request.url()));
   await page.route('**/Inquiries/*', (route) =>
     route.request().method() === 'PUT' ? route.fulfill({ status: 500, json: {} }) : route.fallback(),
   );
@@ -96,7 +99,8 @@ test('a message goes into the chosen conversation, once; a new inquiry may wait 
   await page.unroute('**/Inquiries/*');
   await create.click();
   await expect(page.getByText('Message sent successfully!')).toBeVisible();
-  await expect(page.getByText('It is free from May on.')).toHaveCount(1);
+  await expect(page.getByText('It is free from May on.').last()).toBeVisible();
+  expect(sent).toHaveLength(1);
   await page.getByRole('link', { name: /back$/ }).last().click();
 
   await create.click();
@@ -104,7 +108,7 @@ test('a message goes into the chosen conversation, once; a new inquiry may wait 
   await choose(page, /^Recent conversation/, 'Create new conversation');
   await choose(page, /^Interested building/, 'Maple Court');
   await page.getByRole('switch', { name: 'Send message to lead' }).click();
-  await context.setOffline(true);
+  await goOffline(page, context);
   await create.click();
   await expect(page.getByText('It will be sent to server when online')).toBeVisible();
   const row = page.getByRole('link').filter({ hasText: 'Zoé Girard' });

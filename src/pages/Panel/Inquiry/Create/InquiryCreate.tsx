@@ -78,7 +78,7 @@ export default function InquiryCreate() {
       otherBar={
         isComplete && (
           <BottomSaveButton
-            saveTitle={strings.common.cancel}
+            saveTitle={strings.select.cancel}
             color={Colors.MONO_2}
             onSave={NavigationManager.panel.goBack}
           />
