@@ -111,7 +111,7 @@ export function LeadFields({
 
   const texts = strings.inquiryCreate;
   const { email } = strings.common;
-  const select = { isAutoClose: true, isUseCloseIcon: true };
+  const select = { isAutoClose: true, isUseCloseIcon: true, disabledBackground: Colors.MONO_4 };
   return (
     <>
       <BottomModalSelect

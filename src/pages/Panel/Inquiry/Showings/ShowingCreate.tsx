@@ -72,7 +72,7 @@ export default function ShowingCreate({ route: { params } }: Props) {
       onSave={isComplete && !isBusy ? save : undefined}
       otherBar={
         <BottomSaveButton
-          saveTitle={strings.common.cancel}
+          saveTitle={strings.modal.cancel}
           color={Colors.MONO_2}
           onSave={NavigationManager.panel.goBack}
         />

@@ -90,9 +90,9 @@ export default function ShowingDetail({ route: { params } }: Props) {
 
   function cancel(notified: object) {
     setDialog(null);
-    const cancelled = { showingResult: 'CancelledByAgent', showingStatus: 'Cancelled' };
-    const body = { ...showing!, ...showingBody(toValues(showing!)), ...cancelled, ...notified };
-    submit(() => ShowingService.updateShowing(body, cancelled), {
+    const result = { showingResult: 'CancelledByAgent' };
+    const body = { ...showing!, ...showingBody(toValues(showing!)), ...result, ...notified };
+    submit(() => ShowingService.updateShowing(body, { ...result, showingStatus: 'Cancelled' }), {
       success: texts.showingCancelledSuccess,
       closes: true,
       onDone: reload,

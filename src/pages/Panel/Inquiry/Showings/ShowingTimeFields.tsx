@@ -12,44 +12,37 @@ type Props = { form: Pick<Form<ShowingValues>, 'values' | 'change'>; disabled?: 
 export function ShowingTimeFields({ form, disabled }: Props) {
   const { day, start, end } = form.values;
   const texts = strings.common;
-  const isPast = !!day && dayjs().diff(day, 'day') >= 1;
+  const isPast = !disabled && !!day && dayjs().diff(day, 'day') >= 1;
   return (
-    <>
+    <View style={{ gap: 10, marginVertical: 10 }}>
       <DatePicker
         isRequired
         isUsingIcon
-        marginVertical={10}
         formTitle={texts.Date}
         value={day}
         onValueChange={(date) => form.change({ day: date.format('YYYY-MM-DD') })}
         disabled={disabled}
         warning={isPast ? strings.showing.create.dateInPast : null}
       />
-      <View style={{ flexDirection: 'row', gap: 10 }}>
-        <View style={{ flex: 1 }}>
-          <DatePicker
-            isRequired
-            mode="time"
-            formTitle={texts.Start}
-            placeholder={texts.selectTime}
-            value={start}
-            onValueChange={(time) => form.change(startAt(time))}
-            disabled={disabled}
-          />
-        </View>
-        <View style={{ flex: 1 }}>
-          <DatePicker
-            isRequired
-            mode="time"
-            formTitle={texts.End}
-            placeholder={texts.selectTime}
-            value={end}
-            // A visit can't end before it begins.
-            onValueChange={(time) => time > (start ?? 0) && form.change({ end: time })}
-            disabled={disabled}
-          />
-        </View>
-      </View>
-    </>
+      <DatePicker
+        isRequired
+        mode="time"
+        formTitle={texts.Start}
+        placeholder={texts.selectTime}
+        value={start}
+        onValueChange={(time) => form.change(startAt(time))}
+        disabled={disabled}
+      />
+      <DatePicker
+        isRequired
+        mode="time"
+        formTitle={texts.End}
+        placeholder={texts.selectTime}
+        value={end}
+        // A visit can't end before it begins.
+        onValueChange={(time) => time > (start ?? 0) && form.change({ end: time })}
+        disabled={disabled}
+      />
+    </View>
   );
 }
