@@ -298,7 +298,9 @@ const reports = staff
       isCharging: step === 5,
       isWiFiConnected: step < 2,
     })),
-  );
+  )
+  // The newest first.
+  .sort((a, b) => b.created.localeCompare(a.created));
 
 function addPositions(api: Hono) {
   const columns = { employeeName: chip, jobTitle: choice, projectName: choice, created: day };

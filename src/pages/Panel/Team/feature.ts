@@ -118,5 +118,3 @@ export const workers = [
     later(() => import('./positionReports'), 'reportPosition'),
   ),
 ];
-
-export const queueEffects: Feature['queueEffects'] = [];

@@ -1,3 +1,6 @@
+import { constants } from '#/core/constants';
+import { toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
 
 export interface Position {
@@ -19,6 +22,13 @@ export interface TeamPositions {
   }[];
   employeeGeolocations?: { employeeName: string; locations: Position[] }[];
 }
+
+/** When a phone reported, in English to the second. French has an order of its own, and no "pm". */
+export const reportTime = (created?: string | null) =>
+  toDateDisplayFormat(
+    created,
+    strings.getLanguage() === 'en' ? constants.date.fullDateTimeFormate : constants.date.fullFormat,
+  );
 
 /** The team map: one record with all positions, kept for when there is no connection. */
 export const TeamMapModel = {

@@ -1,20 +1,18 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
-import { constants } from '#/core/constants';
-import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import type { LocationLogRow } from '../positions';
-import { LocationLogs } from '../positions';
+import { LocationLogs, reportTime } from '../positions';
 
 function rowsOf(log: LocationLogRow): [label: string, value?: string | null][] {
   const texts = strings.teamMap.logs.rows;
   const { Yes, No } = strings.common;
   return [
     [texts.employeeName, log.employeeName],
-    [texts.created, toDateDisplayFormat(log.created, constants.date.fullDateTimeFormate)],
+    [texts.created, reportTime(log.created)],
     [texts.buildings, log.buildings],
     [texts.longitude, `${log.longitude ?? ''}`],
     [texts.latitude, `${log.latitude ?? ''}`],

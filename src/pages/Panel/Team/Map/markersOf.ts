@@ -1,10 +1,9 @@
 import { Colors } from '#/components/theme/Colors';
 import { stringToColour } from '#/components/theme/stringToColour';
-import { constants } from '#/core/constants';
-import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { MapMarker } from '#/platform/MapMarker';
 import type { TeamPositions } from '../positions';
+import { reportTime } from '../positions';
 
 /** The buildings and the last position of everybody; of a single person all positions, the older ones small. */
 export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker[] {
@@ -21,7 +20,7 @@ export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker
     })),
     ...employeeGeolocations.flatMap(({ employeeName, locations }) =>
       locations.slice(0, isTrail ? undefined : 1).map(({ id, latitude, longitude, created }, index) => {
-        const time = toDateDisplayFormat(created, constants.date.fullDateTimeFormate);
+        const time = reportTime(created);
         return {
           key: `position-${id}`,
           latitude,
