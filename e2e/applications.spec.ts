@@ -24,6 +24,7 @@ test('an application starts for whom was chosen last, at their own address', asy
   await signIn(page, 'manager');
   await openPage(page, 'Applications', 'Applications');
   await expect(page.getByText('New 4 | 44.4%')).toBeVisible();
+  await expect(page.getByText('Documents received : 5 - 56%')).toBeAttached();
   await button(page, 'Start application').click();
   const start = button(page, 'Start application');
   const email = page.getByLabel('Email');
