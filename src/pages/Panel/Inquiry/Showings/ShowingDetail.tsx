@@ -18,6 +18,7 @@ import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
+import { LeadContactService, nameOfLead } from '#/pages/Panel/Leads/LeadContactService';
 import { InquiryService } from '../InquiryService';
 import { showings } from '../inquirySlices';
 import type { ShowingJson } from '../Showing';
@@ -53,15 +54,19 @@ export default function ShowingDetail({ route: { params } }: Props) {
   const conversations = useAnswer(() => InquiryService.fetchConversionsByLead(leadContactId!), {
     about: leadContactId,
   });
+  const leads = useAnswer(LeadContactService.fetchLeadContacts, {
+    about: showing && !showing.leadContactName ? '' : null,
+  });
   const form = useForm(toValues(showing ?? {}), showingRules);
   const [dialog, setDialog] = useState<'confirm' | 'cancel' | null>(null);
   if (!showing) return <NotLoaded {...record} />;
 
-  const { showingResult, leadContactName, interestedBuilding, interestedUnit, quorvaneUuid } = showing;
+  const { showingResult, interestedBuilding, interestedUnit, quorvaneUuid } = showing;
   const isReadOnly =
     showingResult === 'CancelledByAgent' || { ...rights, ...record.permissions }.canEditShowing === false;
   const isOnPlatform = !!rights?.isQuorvaneToursClient;
   const isLocked = !rights || isOnPlatform;
+  const lead = leads.answer?.find((one) => one.leadContactId === leadContactId);
   const conversation = conversations.answer?.find(({ inquiryId }) => inquiryId === showing.inquiryId);
 
   const texts = strings.showing;
@@ -133,7 +138,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
           disabledBackground={Colors.MONO_4}
         />
         <ShowingTimeFields form={form} disabled={isReadOnly || isLocked} />
-        {fixed(texts.lead, leadContactName)}
+        {fixed(texts.lead, lead ? nameOfLead(lead) : showing.leadContactName)}
         {conversation &&
           fixed(
             texts.create.findRecentConversation,

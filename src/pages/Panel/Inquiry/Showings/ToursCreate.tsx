@@ -35,7 +35,7 @@ export default function ToursCreate() {
         </View>
         <WebPage
           title={createShowing}
-          url={`${config.TourWidgetUrl}?buildingId=${buildingId}&source=Tovarin&color=rgb%2831,%2039,%20135%29`}
+          url={`${config.TourWidgetUrl}?buildingId=${encodeURIComponent(buildingId)}&source=Tovarin&color=rgb%2831,%2039,%20135%29`}
         />
       </View>
     );
