@@ -4,6 +4,7 @@ import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { useTap } from '#/components/theme/useTap';
+import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { globalActions } from '#/frame/globalSlice';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -12,6 +13,7 @@ import type { ShownEntry } from './EntryRow';
 import { EntryRow } from './EntryRow';
 import type { RunningTimer } from './TimeEntry';
 import { TimeEntryService } from './TimeEntryService';
+import { stoppedNow } from './WaitingEntries';
 
 type Props = {
   entry: ShownEntry & RunningTimer & { hasOngoingTimer?: boolean };
@@ -26,13 +28,13 @@ export function EntryItem({ entry, minutes, onOpen }: Props) {
   const dispatch = useDispatch();
   const { submit } = useSubmit();
   const id = entry.timeTrackingTimeEntryId;
-  const { stoppedTimer, waiting } = useSelector(({ panel }: RootState) => panel.timeEntry);
+  const { waiting } = useSelector(({ panel }: RootState) => panel.timeEntry);
   const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
-  const isRunning = !!entry.hasOngoingTimer && stoppedTimer !== id;
-  const change = waiting.find((one) => one.timeTrackingTimeEntryId === id);
+  const change = waiting.findLast((one) => one.timeTrackingTimeEntryId === id);
+  const isRunning = !!entry.hasOngoingTimer && !change;
   const open = useTap(onOpen ?? (() => NavigationManager.panel.push('TimeEntry', { id })));
   const stop = () =>
-    submit(() => TimeEntryService.stopTimer(entry), {
+    submit(() => TimeEntryService.stopTimer(entry, stoppedNow(entry, readDate(entry.timeEntryStartTime))), {
       success: texts.timerStopped,
       onDone: () => dispatch(globalActions.fetchOngoingTimer()),
       onQueued() {

@@ -9,7 +9,7 @@ import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
 import type { WaitingEntry } from './timeSlice';
-import { ENTRY_KEY, timeEntries } from './timeSlice';
+import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';
 
 type Id = number;
 
@@ -90,8 +90,8 @@ export const TimeEntryService = {
   },
 
   /** Stops a timer now. A stop that still waits for the connection keeps its time. */
-  async stopTimer({ timeTrackingTimeEntryId: id, timerGuid, employeeId }: RunningTimer) {
-    const key = `stop-timer-${id}`;
+  async stopTimer({ timeTrackingTimeEntryId: id, timerGuid, employeeId }: RunningTimer, shown: WaitingEntry) {
+    const key = `${STOP_KEY}${id}`;
     const isWaiting = !!(await actionQueue.getAction(key));
     if (!isWaiting)
       reportPosition({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop });
@@ -109,8 +109,8 @@ export const TimeEntryService = {
           queueIfOffline: true,
           actionQueueKey: key,
           record: recordOf(id),
+          shown,
         });
-    if (reply === QUEUED) dispatch(timeEntries.actions.setStoppedTimer(id));
     dispatch(timeEntries.actions.reload());
     return reply;
   },

@@ -1,15 +1,38 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import type { Dayjs } from '#/core/dates';
+import { dayjs } from '#/core/dates';
+import type { ShownEntry } from './EntryRow';
 import { EntryRow } from './EntryRow';
+import type { RunningTimer } from './TimeEntry';
 import type { WaitingEntry } from './timeSlice';
+import { toDay } from './weeks';
+import { minutesSince } from './workSpan';
 
-/** The new entries with these values that still wait for the connection. */
+/** What shows of a timer that is stopped now, until the server knows. */
+export const stoppedNow = (
+  entry: RunningTimer & Omit<ShownEntry, 'timeEntryStartTime'> & { issueId?: number | null },
+  start: Dayjs,
+): WaitingEntry => ({
+  timeTrackingTimeEntryId: entry.timeTrackingTimeEntryId,
+  employeeId: entry.employeeId!,
+  issueId: entry.issueId ?? null,
+  employeeName: entry.employeeName,
+  projectName: entry.projectName,
+  taskName: entry.taskName,
+  buildingName: entry.buildingName,
+  notes: entry.notes,
+  billableType: entry.billableType,
+  day: toDay(start),
+  minutes: Math.max(0, minutesSince(start, dayjs())),
+});
+
+/** The entries with these values that still wait for the connection. */
 export function useWaitingEntries(about: Partial<WaitingEntry>) {
   const waiting = useSelector(({ panel }: RootState) => panel.timeEntry.waiting);
-  const values = Object.entries({ ...about, timeTrackingTimeEntryId: null });
   return waiting.filter((entry) =>
-    values.every(([field, value]) => entry[field as keyof WaitingEntry] === value),
+    Object.entries(about).every(([field, value]) => entry[field as keyof WaitingEntry] === value),
   );
 }
 

@@ -4,7 +4,7 @@ import { lazyPiece, lazyScreen } from '#/frame/lazy';
 import { latest } from '#/frame/sagas';
 import { actionQueue } from '#/network/offlineQueue';
 import type { WaitingEntry } from './timeSlice';
-import { ENTRY_KEY, timeEntries } from './timeSlice';
+import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';
 
 const day: PageTab = {
   tabName: 'EmployeeDayView',
@@ -88,21 +88,18 @@ export const reducers = { timeEntry: timeEntries.reducer };
 export const workers = [
   // The queue tells how many wait whenever something in it has changed.
   latest(timeEntries.actions.setOfflineCount, async (_, { dispatch }) => {
-    const writes = await actionQueue.getActions(ENTRY_KEY);
-    dispatch(timeEntries.actions.setWaiting(writes.map(({ shown }) => shown as WaitingEntry)));
+    const [stops, saves] = await Promise.all([STOP_KEY, ENTRY_KEY].map(actionQueue.getActions));
+    const waiting = [...stops!, ...saves!].map(({ shown }) => shown as WaitingEntry);
+    dispatch(timeEntries.actions.setWaiting(waiting));
   }),
 ];
 
 /** The server knows again how an entry stands, whether it took the change or not. */
 const showNews = (dispatch: (action: any) => unknown) => dispatch(timeEntries.actions.reload());
-function showStop(dispatch: (action: any) => unknown) {
-  dispatch(timeEntries.actions.setStoppedTimer(null));
-  showNews(dispatch);
-}
 
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'SEND_GEOLOCATION', isSilent: true },
-  { key: 'stop-timer-', onSuccess: showStop, onFailure: showStop },
+  { key: STOP_KEY, onSuccess: showNews, onFailure: showNews },
   // An open form offers the new task.
   { key: 'CREATE_TASK_', onSuccess: showNews },
   {

@@ -1,10 +1,11 @@
 import { panelSlice } from '#/frame/panelSlice';
 import type { ShownEntry } from './EntryRow';
 
-/** Begins the keys under which entries wait in the offline queue. */
+/** They begin the keys under which entries, and stops of timers, wait in the offline queue. */
 export const ENTRY_KEY = 'time-entry-';
+export const STOP_KEY = 'stop-timer-';
 
-/** An entry, or a change of one, that was saved without a connection. */
+/** An entry that was saved, or whose timer was stopped, without a connection. */
 export interface WaitingEntry extends ShownEntry {
   /** Missing for a new one. */
   timeTrackingTimeEntryId: number | null;
@@ -15,11 +16,7 @@ export interface WaitingEntry extends ShownEntry {
   minutes: number;
 }
 
-/**
- * All time pages load again on `reload`. `stoppedTimer`: the entry whose stop still waits for the connection.
- * `waiting`: what was saved meanwhile.
- */
+/** All time pages load again on `reload`. `waiting`: what has yet to reach the server, the latest at the end. */
 export const timeEntries = panelSlice('timeEntry', {
-  stoppedTimer: null as number | null,
   waiting: [] as WaitingEntry[],
 });

@@ -35,6 +35,7 @@ import { RunningTime } from '../RunningTime';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
 import { useToday } from '../useToday';
+import { stoppedNow } from '../WaitingEntries';
 import { changeSpan, minutesSince, spanFields } from '../workSpan';
 import { BillTypeField } from './BillTypeField';
 import { CreateTaskDialog } from './CreateTaskDialog';
@@ -118,9 +119,10 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
 
   function stop(timer: TimeEntryDetail) {
     const now = dayjs();
+    const started = dateTimeToMoment(timer.timeEntryStartTime);
     const isOwn = ownTimer?.timeTrackingTimeEntryId === timer.timeTrackingTimeEntryId;
     const forget = () => isOwn && dispatch(globalActions.setOngoingTimer(null));
-    submit(() => TimeEntryService.stopTimer(timer), {
+    submit(() => TimeEntryService.stopTimer(timer, stoppedNow(timer, started)), {
       onDone() {
         forget();
         onStopped({
@@ -128,7 +130,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
           hasOngoingTimer: false,
           isEditable: true,
           timeEntryStopTime: stringToDateObject(now),
-          totalTimeInMinutes: Math.max(0, minutesSince(dateTimeToMoment(timer.timeEntryStartTime), now)),
+          totalTimeInMinutes: Math.max(0, minutesSince(started, now)),
         });
       },
       onQueued() {

@@ -41,7 +41,10 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
     const next = addDays(day, step);
     setChosen(next === today ? null : next);
   };
-  const waiting = useWaitingEntries(linkedTicket ? { issueId: linkedTicket.id } : { day });
+  const waiting = useWaitingEntries({
+    timeTrackingTimeEntryId: null,
+    ...(linkedTicket ? { issueId: linkedTicket.id } : { day }),
+  });
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { day, ticket: linkedTicket }));
   const dayFilter = {
     key: 'timeEntryDate',

@@ -39,7 +39,9 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
   const summaryOf = (day: string) =>
     reply.answer?.data.dailySummaryInfoList?.find((one) => dateObjectToYYYYMMDDString(one.dateOfDay) === day);
   const entries = summaryOf(week.day)?.detailDayViewDailyEntriesList ?? [];
-  const waiting = useWaitingEntries({ day: week.day, employeeId });
+  const waiting = useWaitingEntries({ day: week.day, employeeId }).filter(
+    ({ timeTrackingTimeEntryId: id }) => !entries.some((entry) => entry.timeTrackingTimeEntryId === id),
+  );
   const add = useTap(() => NavigationManager.panel.push('TimeEntry', { employeeId, day: week.day }));
 
   return (
