@@ -50,7 +50,12 @@ export function SpacesCard({ title, hint, spaces, onChange, showPrice = false }:
             <Text style={{ color: Colors.MONO_2 }}>{space.buildingName}</Text>
           </View>
           {showPrice && <Text>{`$ ${numberFormatter(space.price)}`}</Text>}
-          <TouchableOpacity role="button" hitSlop={10} onPress={() => onChange(without(space))}>
+          <TouchableOpacity
+            role="button"
+            accessibilityLabel={`${Remove} ${space.unitName}`}
+            hitSlop={10}
+            onPress={() => onChange(without(space))}
+          >
             <Text style={{ color: Colors.governorBay }}>{Remove}</Text>
           </TouchableOpacity>
         </View>

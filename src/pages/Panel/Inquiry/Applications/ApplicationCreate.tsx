@@ -52,7 +52,9 @@ export default function ApplicationCreate() {
   const leads = useAnswer(LeadContactService.fetchLeadContacts, { reloadOn });
   const types = useAnswer(ApplicationService.fetchTypes);
   const form = useForm(newApplication);
-  const { isManual, moveInDate, typeId, leadId, tenant, spaces } = form.values;
+  const { isManual, moveInDate, leadId, tenant, spaces } = form.values;
+  // An only type needs no choice, and closing the form no question about it.
+  const typeId = form.values.typeId ?? (types.answer?.length === 1 ? types.answer[0].id : null);
   const [isFindingTenant, setIsFindingTenant] = useState(false);
 
   const lead = leads.answer?.find(({ leadContactId }) => leadContactId === leadId);
@@ -123,7 +125,6 @@ export default function ApplicationCreate() {
           isRequired
           isAutoClose
           isUseCloseIcon
-          autoSelect
           title={texts.applicationType}
           placeholder={texts.applicationType}
           options={(types.answer ?? []).map(({ id, typeName }) => ({ value: id, name: typeName }))}
