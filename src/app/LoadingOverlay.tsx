@@ -38,7 +38,7 @@ export function LoadingOverlay() {
   return (
     // A new message starts its own four seconds.
     <Snackbar
-      key={`${status} ${text}`}
+      key={`${loader.id} ${status} ${text}`}
       visible
       duration={4000}
       onDismiss={dismiss}

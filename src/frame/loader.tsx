@@ -10,6 +10,8 @@ import { STATUS } from './globalSlice';
 export type Loader = {
   status: LoaderStatus;
   text: string;
+  /** Every report has another one: the same text can come twice. */
+  id: number;
   start(delay?: number | null): void;
   stop(delay?: number | null): void;
   setStatus(status: LoaderStatus, delay?: number | null, text?: string): void;
@@ -30,7 +32,7 @@ export function LoaderProvider({
 
   function show(status: LoaderStatus, text: string) {
     setLoader((current) =>
-      current.status === status && current.text === text ? current : createLoader(status, text, show),
+      current.status === status && !text ? current : createLoader(status, text, show, current.id + 1),
     );
   }
 
@@ -42,6 +44,7 @@ function createLoader(
   status: LoaderStatus,
   text: string,
   show: (status: LoaderStatus, text: string) => void,
+  id = 0,
 ): Loader {
   let pending: ReturnType<typeof setTimeout> | undefined;
 
@@ -54,6 +57,7 @@ function createLoader(
   return {
     status,
     text,
+    id,
     start: (delay) => setStatus(STATUS.LOADING, delay),
     stop: (delay) => setStatus(STATUS.HIDDEN, delay),
     setStatus,
