@@ -167,7 +167,8 @@ export function LeadFields({
       <BottomModalSelect
         {...select}
         isRequired
-        autoSelect
+        // Not before the user has begun: a form that chooses by itself would ask before it closes.
+        autoSelect={!!leadContact}
         title={texts.interestedBuilding}
         placeholder={texts.selectBuilding}
         options={(buildings.answer ?? []).map(({ id, name }) => ({ value: id, name }))}

@@ -1,6 +1,6 @@
 import { htmltoPlainText } from '#/core/text';
 import { strings } from '#/core/texts/strings';
-import { required } from '#/frame/rules';
+import { optionalEmail, required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
 import type { InquiryMessage } from '../InquiryService';
 import type { LeadValues } from '../LeadFields';
@@ -25,7 +25,8 @@ export const newInquiry: NewInquiry = {
 };
 
 export const inquiryRules: Rules<NewInquiry> = {
-  leadContactEmail: (email, { leadContact }) => !leadContact?.primaryEmail && required(email),
+  leadContactEmail: (email, { leadContact }) =>
+    !leadContact?.primaryEmail && (required(email) || optionalEmail(email)),
   message: (html, { sendsMessage }) =>
     sendsMessage && htmltoPlainText(html).trim().length < 10 && strings.inquiryCreate.messageMin10,
 };
