@@ -1,6 +1,8 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
@@ -17,7 +19,12 @@ const between = { flexDirection: 'row', justifyContent: 'space-between', gap: 10
 
 /** What a lead contact has applied for, and how far that is. */
 export function ApplicationsCard({ leadContactId }: { leadContactId: number }) {
-  const { list, ...record } = useContactList<ApplicationRow>('rentalApplications', leadContactId);
+  const reloadCount = useSelector(({ panel }: RootState) => panel.application.reloadCount);
+  const { list, ...record } = useContactList<ApplicationRow>(
+    'rentalApplications',
+    leadContactId,
+    reloadCount,
+  );
   const texts = strings.inquiryDetail.information;
   return (
     <GenericCard title={texts.applicationStatus}>

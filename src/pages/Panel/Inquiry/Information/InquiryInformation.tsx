@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { TagsField } from '#/components/documents/TagsField';
@@ -24,6 +25,7 @@ import { saveInquiry } from './saveInquiry';
 export default function InquiryInformation({ route }: { route: { params: { id: number } } }) {
   const { id } = route.params;
   const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
   const { submit, isBusy } = useSubmit();
   const record = useRecord<InquiryJson, { canEditInquiryStatus?: boolean }>(new DataService(Inquiry), id, {
     // A new showing joins the lead contact's others.
@@ -65,7 +67,9 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
         </RichTextCard>
       </CardColumn>
       {form.isChanged && (
-        <BottomSaveButton saveTitle={strings.common.save} onSave={isBusy ? undefined : save} />
+        <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
+          <BottomSaveButton saveTitle={strings.common.save} onSave={isBusy ? undefined : save} />
+        </View>
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { PickerLocalSearchDialog } from '#/components/pickers/PickerLocalSearchDialog';
@@ -85,7 +86,7 @@ export function LinkedTenantCard({ leadContactId, tenant, reload }: Props) {
         title={Name}
         viewValue={
           <TouchableOpacity role="link" disabled={!hasPage('TenantsDetails')} onPress={open}>
-            <Text style={{ fontSize: 16, color: Colors.governorBay }}>
+            <Text style={[cardStyles.value, { color: Colors.governorBay }]}>
               {[tenant.linkedTenantFirstName, tenant.linkedTenantLastName].filter(Boolean).join(' ')}
             </Text>
           </TouchableOpacity>
