@@ -13,8 +13,8 @@ export const habits = () => {
   const texts = strings.leadsRequest.leadsRequestFields;
   return [
     { key: 'isSmoker', icon: 'smoking', text: texts.smoker },
+    { key: 'needsWheelChair', icon: 'wheelchair-accessibility', text: texts.needsWheelChair },
     { key: 'hasCat', icon: 'cat', text: texts.hasCat },
     { key: 'hasDog', icon: 'dog', text: texts.hasDog },
-    { key: 'needsWheelChair', icon: 'wheelchair-accessibility', text: texts.needsWheelChair },
   ] as const;
 };

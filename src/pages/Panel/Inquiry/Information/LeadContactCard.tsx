@@ -39,7 +39,8 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
     [common.jobTitle, lead.jobTitle],
     [texts.income, lead.annualIncome ? formatAnnualIncome(lead.annualIncome) : Unknown],
   ];
-  const ownHabits = habits().filter(({ key }) => lead[key]);
+  const [smoker, wheelChair, cat, dog] = habits();
+  const ownHabits = [smoker, cat, dog, wheelChair].filter(({ key }) => lead[key]);
   return (
     <GenericCard title={strings.inquiryDetail.leadContact.leadContactInfo}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8 }}>
