@@ -33,9 +33,20 @@ test('an inquiry keeps every change, also those made offline one after the other
   await signIn(page, 'manager');
   await openInquiry(page, 'Diego Alvarez');
   await chooseSubStatus(page, 'Toured');
+  // A colleague has written a note meanwhile.
+  const internalNotes = '<p>Call first.</p>';
+  await page.route(/Inquiries\/\d+\/\?/, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { ...reply.data, internalNotes } } });
+  });
+  const put = () => page.waitForRequest((request) => request.method() === 'PUT');
+  const first = put();
   await save(page);
+  expect((await first).postDataJSON()).toMatchObject({ internalNotes, inquirySubStatus: '4' });
   await expect(page.getByText('Updated inquiry successfully!')).toBeVisible();
   await expect(button(page, 'Inquiry sub-status: Toured')).toBeVisible();
+  await page.unrouteAll();
 
   await goOffline(page, context);
   await radio(page, 'Closed').click();
@@ -43,7 +54,7 @@ test('an inquiry keeps every change, also those made offline one after the other
   await chooseSubStatus(page, 'Too expensive');
   await save(page);
 
-  const sent = page.waitForRequest((request) => request.method() === 'PUT');
+  const sent = put();
   await context.setOffline(false);
   expect((await sent).postDataJSON()).toMatchObject({ inquiryStatus: 'Closed', inquirySubStatus: '7' });
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Menu } from 'react-native-paper';
@@ -55,7 +56,7 @@ export function InquirySource({ inquiry }: { inquiry: InquiryJson }) {
   );
 }
 
-const EmailWithButton = (props: { address: string; text?: string; children: React.ReactNode }) => (
+const EmailWithButton = (props: { address: string; text?: string; children: ReactNode }) => (
   <View style={{ flexDirection: 'row', alignItems: 'center' }}>
     <TouchableOpacity role="link" onPress={() => mailTo(props.address)} style={{ flexShrink: 1 }}>
       <Text numberOfLines={1} style={{ color: Colors.governorBay }}>

@@ -80,7 +80,11 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
         </View>
       </View>
       {inquiry.hasCreditCheckApplication === false && (
-        <Tag tagColor="red" text={strings.inquiryDetail.leadContact.noApplicationFound} />
+        <Tag
+          tagColor="red"
+          text={strings.inquiryDetail.leadContact.noApplicationFound}
+          styles={{ marginBottom: 5 }}
+        />
       )}
       {!!primaryEmail && <KeyValueRow title={common.primaryEmail} value={primaryEmail} />}
       {rows.map(([label, value]) => !!value && <KeyValueRow key={label} title={label} value={value} />)}

@@ -8,7 +8,6 @@ import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
-import { hasPage } from '#/frame/navigationRef';
 import type { Form } from '#/frame/useForm';
 import { TeamMembersField } from '#/pages/Panel/Leads/TeamMembersField';
 import type { InquiryJson } from '../Inquiry';
@@ -35,17 +34,15 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
     <GenericCard
       title={texts.information.statusCard.title}
       rightBtn={
-        hasPage('InquiryHistory') && (
-          <TouchableOpacity
-            role="link"
-            hitSlop={12}
-            onPress={() =>
-              NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories ?? [] })
-            }
-          >
-            <Text style={{ color: Colors.governorBay }}>{texts.viewHistory}</Text>
-          </TouchableOpacity>
-        )
+        <TouchableOpacity
+          role="link"
+          hitSlop={12}
+          onPress={() =>
+            NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories ?? [] })
+          }
+        >
+          <Text style={{ color: Colors.governorBay }}>{texts.viewHistory}</Text>
+        </TouchableOpacity>
       }
     >
       <TextLabel title={texts.status} />

@@ -7,10 +7,14 @@ import { InquiryService } from '../InquiryService';
 /** The team belongs to the lead contact, which takes no changes without a connection; all else may wait. */
 export async function saveInquiry(inquiry: InquiryJson, changes: Partial<InquiryJson>) {
   const { leadContactAssignedTeamMembers, ...shown } = changes;
-  const next = { ...inquiry, ...shown };
-  const subStatuses = getInquirySubStatus(inquiry.inquirySubStatusOptions, next.inquiryStatus);
+  const { id } = inquiry;
+  const service = new DataService(Inquiry);
+  // What the user didn't touch goes along, so it has to be as others have left it.
+  const newest = await service.syncDetails(id).catch(() => service.getDetails(id));
+  const next: InquiryJson = { ...inquiry, ...newest.data, ...shown };
+  const subStatuses = getInquirySubStatus(next.inquirySubStatusOptions, next.inquiryStatus);
   const answer = await InquiryService.updateInquiry(
-    inquiry.id,
+    id,
     {
       inquiryStatus: next.inquiryStatus,
       inquirySubStatus: findSubStatus(subStatuses, next.inquirySubStatus)?.value,
@@ -24,7 +28,7 @@ export async function saveInquiry(inquiry: InquiryJson, changes: Partial<Inquiry
   if (leadContactAssignedTeamMembers) {
     const team = { leadContactAssignedTeamMembers };
     await LeadContactService.saveSummary(inquiry.leadContactId, team);
-    await new DataService(Inquiry).updateDetails(inquiry.id, team);
+    await service.updateDetails(id, team);
   }
   return answer;
 }
