@@ -13,7 +13,7 @@ import type { ShownEntry } from './EntryRow';
 import { EntryRow } from './EntryRow';
 import type { RunningTimer } from './TimeEntry';
 import { TimeEntryService } from './TimeEntryService';
-import { stoppedNow } from './WaitingEntries';
+import { stoppedNow } from './unsentEntries';
 
 type Props = {
   entry: ShownEntry & RunningTimer & { hasOngoingTimer?: boolean };

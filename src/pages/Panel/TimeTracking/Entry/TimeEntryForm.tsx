@@ -1,17 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Tag } from '#/components/cards/Tag';
-import { TagsField } from '#/components/documents/TagsField';
-import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import type { SelectOption } from '#/components/forms/SelectOption';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { ModalButton } from '#/components/theme/ModalButton';
 import { OutlineButton } from '#/components/theme/OutlineButton';
@@ -28,20 +21,17 @@ import { LogIntercomEvent } from '#/frame/supportChat';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { errorMessage } from '#/network/errors';
-import { usePickTicket } from '#/pages/Panel/Expenses/usePickTicket';
 import { showAlert, showConfirm } from '#/platform/dialogs';
-import { LinkedTicket } from '../LinkedTicket';
 import { RunningTime } from '../RunningTime';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
+import { stoppedNow } from '../unsentEntries';
 import { useToday } from '../useToday';
-import { stoppedNow } from '../WaitingEntries';
 import { changeSpan, minutesSince, spanFields } from '../workSpan';
-import { BillTypeField } from './BillTypeField';
-import { CreateTaskDialog } from './CreateTaskDialog';
 import { EntryDialog } from './EntryDialog';
-import type { EntryTicket, EntryValues, Opener } from './entryForm';
-import { linkTicket, newValues, toRequest, valuesOf, workFields } from './entryForm';
+import { EntryFields } from './EntryFields';
+import type { Opener } from './entryForm';
+import { newValues, toRequest, toShown, valuesOf, workFields } from './entryForm';
 import { TimeFields } from './TimeFields';
 import { useEntryChoices } from './useEntryChoices';
 
@@ -69,8 +59,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
   const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const form = useForm(() => (entry ? valuesOf(entry) : newValues(opener, userId)));
   const choices = useEntryChoices(form.values, entry, isManager);
-  const { values, options, task, hasOtherTimer } = choices;
-  const [isCreatingTask, setIsCreatingTask] = useState(false);
+  const { values, options, hasOtherTimer } = choices;
   const today = useToday();
 
   const isRunning = !!entry?.hasOngoingTimer;
@@ -83,21 +72,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
 
   function save() {
     const request = toRequest(values, entry);
-    const nameOf = (list: SelectOption[], id: number | null) => list.find(({ value }) => value === id)?.name;
-    const shown = {
-      timeTrackingTimeEntryId: request.timeTrackingTimeEntryId,
-      employeeId: request.employeeId,
-      issueId: request.issueId,
-      employeeName: nameOf(options.employees, values.employeeId),
-      projectName: nameOf(options.projects, values.projectId),
-      taskName: nameOf(options.tasks, values.taskId),
-      buildingName: nameOf(options.buildings, values.buildingId),
-      notes: values.notes,
-      billableType: request.billableType,
-      day: values.span.day,
-      minutes: values.span.minutes,
-    };
-    submit(() => TimeEntryService.save(request, shown), {
+    submit(() => TimeEntryService.save(request, toShown(request, values.span, options)), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {
@@ -155,35 +130,6 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
         onDone: () => LogIntercomEvent(Timeentry_Delete),
       }),
     );
-
-  const pick = usePickTicket();
-  const pickTicket = (ticket: EntryTicket | null) =>
-    pick({
-      ticket,
-      buildingName: options.buildings.find(({ value }) => value === values.buildingId)?.name,
-      unitName: options.units.find(({ value }) => value === values.unitId)?.name,
-      onPick: (picked) => form.change(linkTicket(picked as EntryTicket | null)),
-    });
-
-  /** A choice out of a sheet, and what it takes along when it changes. */
-  const select = (
-    field: 'employeeId' | 'projectId' | 'taskId' | 'buildingId' | 'unitId',
-    title: string,
-    list: SelectOption[],
-    alongWith: Partial<EntryValues> = {},
-  ) => ({
-    title,
-    options: list,
-    value: values[field],
-    onValueChange(value: number | '') {
-      if ((value || null) !== values[field]) form.change({ [field]: value || null, ...alongWith });
-    },
-    modalLeftTitle: title,
-    isUseCloseIcon: true,
-    isAutoClose: true,
-    borderColor: Colors.warmererGrey,
-    disabled: isLocked,
-  });
 
   const canStart = isReady && !hasOtherTimer && !isBusy;
   const startOrStop = isRunning ? (
@@ -250,63 +196,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
           <Text style={{ marginTop: 10, color: Colors.MONO_2 }}>{texts.anotherTimerRunning}</Text>
         )}
       </GenericCard>
-      <GenericCard>
-        {isManager && (
-          <BottomModalSelect
-            {...select('employeeId', texts.employeeField, options.employees)}
-            isRequired
-            optionSuffixView={<Icon source="timer-outline" size={20} color={Colors.MONO_3} />}
-          />
-        )}
-        {values.ticket ? (
-          <LinkedTicket ticket={values.ticket} onChange={pickTicket} isChangeDisabled={isLocked} />
-        ) : (
-          !isLocked && <DashedBlueButton title={texts.linkToATicket} onPress={() => pickTicket(null)} />
-        )}
-        <BottomModalSelect
-          {...select('projectId', texts.projectField, options.projects, { taskId: null, billableType: null })}
-          isRequired
-          autoSelect
-          error={isLocked ? null : choices.error}
-        />
-        <BottomModalSelect
-          {...select('taskId', texts.taskField, options.tasks, { billableType: null })}
-          isRequired
-          autoSelect
-          disabled={isLocked || !values.projectId}
-          onCreateOption={choices.canCreateTask ? () => setIsCreatingTask(true) : undefined}
-          createOptionButtonTitle={strings.teamTime.task.createTask}
-        />
-        {isCreatingTask && (
-          <CreateTaskDialog
-            projectId={values.projectId!}
-            onCreated={(taskId) => {
-              form.change({ taskId, billableType: null });
-              choices.reloadTasks();
-            }}
-            onDismiss={() => setIsCreatingTask(false)}
-          />
-        )}
-        {values.billableType && (
-          <BillTypeField
-            value={values.billableType}
-            onChange={(billableType) => form.change({ billableType })}
-            canOverride={!!task?.isAllowBillableOverride}
-            disabled={isLocked}
-          />
-        )}
-        <BottomModalSelect
-          {...select('buildingId', texts.building, options.buildings, { unitId: null })}
-          isRequired={needsBuilding}
-          disabled={isLocked || !!values.ticket?.locationBuildingId}
-        />
-        <BottomModalSelect
-          {...select('unitId', texts.space, options.units)}
-          disabled={isLocked || !values.buildingId || !!values.ticket?.locationUnitId}
-        />
-        {!isLocked && <TagsField {...form.field('tags')} />}
-        <FormModalRow type={RowType.Note} title={texts.notes} disabled={isLocked} {...form.field('notes')} />
-      </GenericCard>
+      <EntryFields form={form} choices={choices} isLocked={isLocked} needsBuilding={needsBuilding} />
       {isSaved && canEdit && !isRunning && !status.includes('Billed') && (
         <View style={{ margin: 15 }}>
           <OutlineButton

@@ -1,7 +1,9 @@
+import type { SelectOption } from '#/components/forms/SelectOption';
 import { dayjs } from '#/core/dates';
 import { generateId } from '#/core/generateId';
 import type { TicketLink } from '../LinkedTicket';
 import type { TimeEntryDetail, TimeEntryRequest } from '../TimeEntry';
+import type { WaitingEntry } from '../timeSlice';
 import type { WorkSpan } from '../workSpan';
 import { newSpan, spanFields, spanOfEntry } from '../workSpan';
 
@@ -95,3 +97,28 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
   ...workFields(values),
   tags: values.tags,
 });
+
+type Choices = Record<'employees' | 'projects' | 'tasks' | 'buildings', SelectOption[]>;
+
+/** What shows of an entry while it waits for the connection. */
+export function toShown(
+  request: TimeEntryRequest,
+  { day, minutes }: WorkSpan,
+  choices: Choices,
+): WaitingEntry {
+  const { timeTrackingTimeEntryId, employeeId, issueId, notes, billableType } = request;
+  const nameIn = (list: SelectOption[], id: number | null) => list.find(({ value }) => value === id)?.name;
+  return {
+    timeTrackingTimeEntryId,
+    employeeId,
+    issueId,
+    notes,
+    billableType,
+    employeeName: nameIn(choices.employees, employeeId),
+    projectName: nameIn(choices.projects, request.timeTrackingProjectId),
+    taskName: nameIn(choices.tasks, request.timeTrackingTaskId),
+    buildingName: nameIn(choices.buildings, request.buildingId),
+    day,
+    minutes,
+  };
+}

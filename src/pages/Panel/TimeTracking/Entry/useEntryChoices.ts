@@ -19,6 +19,10 @@ const merge = (...lists: (Option[] | undefined)[]) =>
     ({ value }) => value,
   );
 
+/** The choice, if it is on offer; else an only one. */
+const choose = (options: Option[], value: number | null) =>
+  options.some((one) => one.value === value) ? value : options.length === 1 ? options[0]!.value : null;
+
 /** The former answer stays until the next one is there, so that no choice disappears meanwhile. */
 function useNewest<Answer>(answer: Answer | undefined) {
   const [newest, setNewest] = useState(answer);
@@ -42,8 +46,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
     useNewest(projects.answer)?.map((one) => ({ value: one.timeTrackingProjectId, name: one.projectName })),
     option(saved?.timeTrackingProjectId, saved?.projectName),
   );
-  const isOffered = (options: Option[], value: number | null) => options.some((one) => one.value === value);
-  const projectId = isOffered(projectOptions, chosen.projectId) ? chosen.projectId : null;
+  const projectId = choose(projectOptions, chosen.projectId);
 
   const tasks = useAnswer(() => TimeEntryService.fetchTasks(employeeId!, projectId!), {
     about: employeeId && projectId && `${employeeId} ${projectId}`,
@@ -55,7 +58,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
     taskList?.map((one) => ({ value: one.taskId, name: one.taskName })),
     hasSavedTask ? option(saved?.timeTrackingTaskId, saved?.taskName) : [],
   );
-  const taskId = projectId && isOffered(taskOptions, chosen.taskId) ? chosen.taskId : null;
+  const taskId = projectId && choose(taskOptions, chosen.taskId);
   const task = taskList?.find((one) => one.taskId === taskId);
 
   const buildings = useAnswer(() => TimeEntryService.fetchBuildings(employeeId!, projectId), {

@@ -16,8 +16,9 @@ import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
 import { TimeRawEntry } from '../TimeRawEntry';
 import { TimeSummary } from '../TimeSummary';
+import { useWaitingEntries } from '../unsentEntries';
 import { useToday } from '../useToday';
-import { useWaitingEntries, WaitingEntries } from '../WaitingEntries';
+import { WaitingEntries } from '../WaitingEntries';
 import { addDays } from '../weeks';
 
 type Params = {

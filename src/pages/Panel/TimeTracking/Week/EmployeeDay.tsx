@@ -18,8 +18,9 @@ import type { DayEntry } from '../EmployeeTimeService';
 import { EmployeeTimeService } from '../EmployeeTimeService';
 import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
+import { useWaitingEntries } from '../unsentEntries';
 import { useWeekOf } from '../useWeek';
-import { useWaitingEntries, WaitingEntries } from '../WaitingEntries';
+import { WaitingEntries } from '../WaitingEntries';
 import { addDays } from '../weeks';
 import { EntryInfo } from './EntryInfo';
 

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Icon } from 'react-native-paper';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
+import { GenericCard } from '#/components/cards/GenericCard';
+import { TagsField } from '#/components/documents/TagsField';
+import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import type { SelectOption } from '#/components/forms/SelectOption';
+import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { Colors } from '#/components/theme/Colors';
+import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { strings } from '#/core/texts/strings';
+import type { Form } from '#/frame/useForm';
+import { usePickTicket } from '#/pages/Panel/Expenses/usePickTicket';
+import { LinkedTicket } from '../LinkedTicket';
+import { BillTypeField } from './BillTypeField';
+import { CreateTaskDialog } from './CreateTaskDialog';
+import type { EntryTicket, EntryValues } from './entryForm';
+import { linkTicket } from './entryForm';
+import type { useEntryChoices } from './useEntryChoices';
+
+type Props = {
+  form: Form<EntryValues>;
+  choices: ReturnType<typeof useEntryChoices>;
+  isLocked: boolean;
+  needsBuilding: boolean;
+};
+
+/** Who worked on what, where, and who pays. */
+export function EntryFields({ form, choices, isLocked, needsBuilding }: Props) {
+  const texts = strings.teamTime.timeEntryCreate;
+  const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
+  const { values, options, task } = choices;
+  const [isCreatingTask, setIsCreatingTask] = useState(false);
+
+  const pick = usePickTicket();
+  const pickTicket = (ticket: EntryTicket | null) =>
+    pick({
+      ticket,
+      buildingName: options.buildings.find(({ value }) => value === values.buildingId)?.name,
+      unitName: options.units.find(({ value }) => value === values.unitId)?.name,
+      onPick: (picked) => form.change(linkTicket(picked as EntryTicket | null)),
+    });
+
+  /** A choice out of a sheet, and what it takes along when it changes. */
+  const select = (
+    field: 'employeeId' | 'projectId' | 'taskId' | 'buildingId' | 'unitId',
+    title: string,
+    list: SelectOption[],
+    alongWith: Partial<EntryValues> = {},
+  ) => ({
+    title,
+    options: list,
+    value: values[field],
+    onValueChange(value: number | '') {
+      if ((value || null) !== values[field]) form.change({ [field]: value || null, ...alongWith });
+    },
+    modalLeftTitle: title,
+    isUseCloseIcon: true,
+    isAutoClose: true,
+    borderColor: Colors.warmererGrey,
+    disabled: isLocked,
+  });
+
+  return (
+    <GenericCard>
+      {isManager && (
+        <BottomModalSelect
+          {...select('employeeId', texts.employeeField, options.employees)}
+          isRequired
+          optionSuffixView={<Icon source="timer-outline" size={20} color={Colors.MONO_3} />}
+        />
+      )}
+      {values.ticket ? (
+        <LinkedTicket ticket={values.ticket} onChange={pickTicket} isChangeDisabled={isLocked} />
+      ) : (
+        !isLocked && <DashedBlueButton title={texts.linkToATicket} onPress={() => pickTicket(null)} />
+      )}
+      <BottomModalSelect
+        {...select('projectId', texts.projectField, options.projects, { taskId: null, billableType: null })}
+        isRequired
+        error={isLocked ? null : choices.error}
+      />
+      <BottomModalSelect
+        {...select('taskId', texts.taskField, options.tasks, { billableType: null })}
+        isRequired
+        disabled={isLocked || !values.projectId}
+        onCreateOption={choices.canCreateTask ? () => setIsCreatingTask(true) : undefined}
+        createOptionButtonTitle={strings.teamTime.task.createTask}
+      />
+      {isCreatingTask && (
+        <CreateTaskDialog
+          projectId={values.projectId!}
+          onCreated={(taskId) => {
+            form.change({ taskId, billableType: null });
+            choices.reloadTasks();
+          }}
+          onDismiss={() => setIsCreatingTask(false)}
+        />
+      )}
+      {values.billableType && (
+        <BillTypeField
+          value={values.billableType}
+          onChange={(billableType) => form.change({ billableType })}
+          canOverride={!!task?.isAllowBillableOverride}
+          disabled={isLocked}
+        />
+      )}
+      <BottomModalSelect
+        {...select('buildingId', texts.building, options.buildings, { unitId: null })}
+        isRequired={needsBuilding}
+        disabled={isLocked || !!values.ticket?.locationBuildingId}
+      />
+      <BottomModalSelect
+        {...select('unitId', texts.space, options.units)}
+        disabled={isLocked || !values.buildingId || !!values.ticket?.locationUnitId}
+      />
+      {!isLocked && <TagsField {...form.field('tags')} />}
+      <FormModalRow type={RowType.Note} title={texts.notes} disabled={isLocked} {...form.field('notes')} />
+    </GenericCard>
+  );
+}
