@@ -2,7 +2,7 @@ import { records } from '#/components/documents/records';
 import type { FilterType } from '#/core/filters/FilterProperty';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { Document } from '#/core/records/DocumentModel';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
 
 type Text = string | null;
@@ -58,6 +58,9 @@ export type PolicyPermissions = Partial<
     boolean
   >
 >;
+
+/** "Renter", in the user's language. */
+export const policyTypeText = (type?: Text) => getText(`filterValues.policyType.${type}`) ?? type;
 
 const properties = {
   id: 'int',

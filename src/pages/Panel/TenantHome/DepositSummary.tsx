@@ -17,6 +17,8 @@ export function DepositSummary({ lease, isShowDepositHoldingBalanceToTenants: is
   'use no memo'; // The texts follow the language.
   const pay = useTap(() => NavigationManager.panel.goTo('Leases'));
   const texts = strings.leases.deposits;
+  // Within a sentence an amount stays on one line.
+  const inText = (amount: string) => () => amount.replaceAll(' ', '\u00a0');
   const owed = toCurrencyWithDollar(lease.depositBalance);
   const held = toCurrencyWithDollar(lease.depositHoldingBalance);
   const isOwing = (lease.depositBalance ?? 0) > 0;
@@ -28,7 +30,7 @@ export function DepositSummary({ lease, isShowDepositHoldingBalanceToTenants: is
       </Text>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 15 }}>
         <Text style={{ flex: 1, color: Colors.label }}>
-          {explanation.replace('{0}', () => owed).replace('{1}', () => held)}
+          {explanation.replace('{0}', inText(owed)).replace('{1}', inText(held))}
         </Text>
         <Icon source="safe" size={48} color={Colors.mountainMeadow} />
       </View>

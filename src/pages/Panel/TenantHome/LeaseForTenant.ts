@@ -173,6 +173,10 @@ export function groupTransactions(lease: TenantLease) {
   };
 }
 
+/** The server's own word, which is English. */
+const spaceName = (type: string) =>
+  (strings.getLanguage() === 'en' ? null : word('spaceType', type)) ?? humpToSpace(type).trim();
+
 /** "Apartment 101 with Parking P1, P2 and Storage unit S3". */
 export function getFormattedSpaces({ spaces }: Pick<TenantLease, 'spaces'>) {
   const { with: withWord, and } = strings.leaseDetails.forTenant;
@@ -180,7 +184,7 @@ export function getFormattedSpaces({ spaces }: Pick<TenantLease, 'spaces'>) {
   for (const { spaceType, spaceName } of spaces ?? [])
     names.set(spaceType, [...(names.get(spaceType) ?? []), spaceName]);
   const [first = '', ...others] = [...names].map(
-    ([type, ofType]) => `${humpToSpace(type).trim()} ${ofType.join(', ')}`,
+    ([type, ofType]) => `${spaceName(type)} ${ofType.join(', ')}`,
   );
   const last = others.pop();
   if (!last) return first;

@@ -65,18 +65,22 @@ test('transactions stand in their lists, the newest first, and the lease keeps i
 });
 
 test.each([
-  [[], ''],
-  [['Parking P1', 'Parking P2'], 'Parking P1, P2'],
+  [[], '', ''],
+  [['Parking P1', 'Parking P2'], 'Parking P1, P2', 'Stationnement P1, P2'],
   [
     ['Apartment 101', 'Parking P1', 'StorageUnit S3', 'Parking P2'],
     'Apartment 101 with Parking P1, P2 and Storage unit S3',
+    'Unité 101 avec Stationnement P1, P2 et Rangement S3',
   ],
-])('the spaces %j read "%s"', (names, text) => {
+])('the spaces %j read "%s", in French "%s"', (names, text, french) => {
   const spaces = names.map((name) => {
     const [spaceType, spaceName] = name.split(' ') as [string, string];
     return { spaceType, spaceName };
   });
   expect(getFormattedSpaces({ spaces })).toBe(text);
+  strings.setLanguage('fr');
+  expect(getFormattedSpaces({ spaces })).toBe(french);
+  strings.setLanguage('en');
 });
 
 test('the day of automatic payments has the ending of its language', () => {

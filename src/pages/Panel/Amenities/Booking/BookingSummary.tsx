@@ -23,9 +23,9 @@ export const BookingSummary = ({ title, lines }: Props) => (
   </View>
 );
 
-/** "Mar,05 2024 - 9:00 am". */
+/** "Mar,05 2024 - 9:00 am", "5 mars 2024 - 9:00". */
 export const momentText = (day: string, minutes: number) =>
-  `${readDate(day).format('MMM,DD YYYY')} - ${minutesToHHMM(minutes % 1440)}`;
+  `${readDate(day).format(strings.getLanguage() === 'en' ? 'MMM,DD YYYY' : 'll')} - ${minutesToHHMM(minutes % 1440)}`;
 
 /** A line with the day, the start and the end, which may lie after midnight. */
 export const dateLine = (day: string, start: number, duration: number): [string, string] => [

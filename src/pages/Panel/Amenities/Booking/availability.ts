@@ -1,7 +1,7 @@
 import type { DateInput } from '#/core/dates';
 import { readDate } from '#/core/dates';
 import type { DateTimeObject } from '#/core/formats';
-import { momentToDateTimeObject, toTwelveHours } from '#/core/formats';
+import { minutesToHHMM, momentToDateTimeObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { ReservationOption } from '../AmenityService';
 
@@ -41,7 +41,7 @@ export function buildAvailableSlots(
   );
   return (option?.possibleStartTimes ?? []).map(({ startTimeInMinutes }) => ({
     slotType: startTimeInMinutes < 720 ? 'morning' : startTimeInMinutes < 1020 ? 'afternoon' : 'evening',
-    text: toTwelveHours(startTimeInMinutes),
+    text: minutesToHHMM(startTimeInMinutes),
     startTimeInMinutes,
   }));
 }

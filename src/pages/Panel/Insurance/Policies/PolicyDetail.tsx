@@ -25,7 +25,7 @@ import { Tenant } from '#/pages/Panel/Lease/Tenant';
 import { Unit } from '#/pages/Panel/Property/Unit';
 import { InsuranceLogo } from '../InsuranceLogo';
 import type { PolicyJson, PolicyPermissions } from '../InsurancePolicy';
-import { EmployeeInsurancePolicyModel } from '../InsurancePolicy';
+import { EmployeeInsurancePolicyModel, policyTypeText } from '../InsurancePolicy';
 import { InsuranceStatus } from './InsuranceStatus';
 import { InsuranceSubStatusTag, VerificationTag, YesNoTag } from './PolicyTags';
 
@@ -63,7 +63,7 @@ export default function PolicyDetail({ route }: { route: { params: { id: number 
       key: labels.subStatus,
       viewValue: <InsuranceSubStatusTag subStatus={policy.subStatus} />,
     },
-    { key: labels.policyType, viewValue: <Tag text={policy.policyType} tagColor="green" /> },
+    { key: labels.policyType, viewValue: <Tag text={policyTypeText(policy.policyType)} tagColor="green" /> },
     { key: labels.policyNumber, value: policy.policyNumber },
     {
       key: labels.insuranceCompany,

@@ -6,6 +6,7 @@ import { dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { PolicyRow } from '../InsurancePolicy';
+import { policyTypeText } from '../InsurancePolicy';
 import { InsuranceStatus } from './InsuranceStatus';
 import { InsuranceSubStatusTag, VerificationTag, YesNoTag } from './PolicyTags';
 
@@ -43,7 +44,7 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
           )}
           <KeyValueRow
             title={labels.policyType}
-            viewValue={<Tag text={policy.policyType} tagColor="green" />}
+            viewValue={<Tag text={policyTypeText(policy.policyType)} tagColor="green" />}
           />
           <KeyValueRow title={labels.isVerified} viewValue={<YesNoTag isYes={policy.isVerified} />} />
           {!!manualVerificationStatus && manualVerificationStatus !== 'None' && (

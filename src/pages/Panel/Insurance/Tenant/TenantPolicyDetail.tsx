@@ -24,6 +24,7 @@ import { useSubmit } from '#/frame/useSubmit';
 import { openInBrowser, openWhenKnown } from '#/platform/links';
 import { InsuranceLogo } from '../InsuranceLogo';
 import { InsurancePicture } from '../InsurancePicture';
+import { policyTypeText } from '../InsurancePolicy';
 import { InsuranceService } from '../InsuranceService';
 import { PolicySummaryCard } from '../PolicySummaryCard';
 import type { TenantPolicyJson } from '../TenantInsurance';
@@ -88,7 +89,10 @@ export default function TenantPolicyDetail({ route: { params } }: Props) {
           <CardData
             data={[
               { key: texts.nameOfInsured, value: policy.policyHolderName },
-              { key: texts.policyType, viewValue: <Tag text={policy.policyType} tagColor="green" /> },
+              {
+                key: texts.policyType,
+                viewValue: <Tag text={policyTypeText(policy.policyType)} tagColor="green" />,
+              },
               { key: texts.policyId, value: policy.policyNumber },
               ...(purchase
                 ? [

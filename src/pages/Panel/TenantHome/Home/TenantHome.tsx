@@ -52,6 +52,7 @@ export default function TenantHome() {
   const buildings = dashboard.buildingsList;
   const offer = dashboard.dudaVodeCards?.[0];
   const texts = strings.tenantDashboard;
+  const documents = texts.documents.toLowerCase();
   // Servers that don't know the setting yet say nothing.
   const hasDeposits = permissions.isEnableSecurityDepositOnTenantPortal !== false;
   return (
@@ -117,7 +118,9 @@ export default function TenantHome() {
       )}
       <LinkCard
         title={texts.documents}
-        link={[texts.view, documentsCount || null, texts.documents.toLowerCase()].filter(Boolean).join(' ')}
+        link={[texts.view, documentsCount, documentsCount === 1 ? documents.replace(/s$/, '') : documents]
+          .filter(Boolean)
+          .join(' ')}
         page="Documents"
       />
       <LinkCard title={texts.profileSettings} link={texts.view} page="Profile" />

@@ -26,7 +26,9 @@ export default function ManualReceipt({ route: { params } }: Props) {
     <CardColumn>
       <GenericCard title={texts.paymentReceipt}>
         <StatusBar {...status} />
-        {isDeposit && <Tag text={kind(isRefund)} tagColor={isRefund ? 'blue' : 'grey'} />}
+        {isDeposit && (
+          <Tag text={kind(isRefund)} tagColor={isRefund ? 'blue' : 'grey'} styles={{ marginBottom: 5 }} />
+        )}
         <CardData
           data={[
             ...(isDeposit

@@ -55,8 +55,10 @@ export default function OnlineReceipt({ route: { params } }: Props) {
     <CardColumn>
       <GenericCard title={receipt.description === 'Refund' ? texts.refund : texts.paymentReceipt}>
         <StatusBar {...paymentStatus({ ...answer, ...receipt })} />
-        {!!refundId && <Tag text={texts.paymentRefunded} tagColor="red" />}
-        {receipt.isDeposit && <Tag text={texts.depositPayment} tagColor="grey" />}
+        {!!refundId && <Tag text={texts.paymentRefunded} tagColor="red" styles={{ marginBottom: 5 }} />}
+        {receipt.isDeposit && (
+          <Tag text={texts.depositPayment} tagColor="grey" styles={{ marginBottom: 5 }} />
+        )}
         <CardData
           data={[
             { key: texts.description, value: receipt.description },
