@@ -1,5 +1,6 @@
 import type { PickedFile } from '#/core/records/PickedFile';
 import { endpoints } from '#/network/apiEndpoints';
+import { fetchChoices } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { TenantInsuranceRow } from './TenantInsurance';
@@ -70,13 +71,7 @@ export const InsuranceService = {
   getPolicyReceipt: (paymentId: Id) => send<Reply<any>>('POST', insurance.getPolicyReceipt(paymentId)),
 
   /** A copy stays on the device and answers offline. */
-  getTenantInsurance: () =>
-    NetworkService.getResource({
-      endpoint: insurance.getTenantInsurance,
-      save: true,
-      storageKey: 'tenant-insurance',
-      toState: (reply: List<TenantInsuranceRow> | null) => reply?.list ?? [],
-    }),
+  getTenantInsurance: () => fetchChoices<TenantInsuranceRow>(insurance.getTenantInsurance),
   getDocumentLink: (policyId: Id) =>
     get<{ redirectUrl?: string | null }>(insurance.getPolicyDocumentLink(policyId)),
   /** Texts of the insurer, HTML. */

@@ -56,7 +56,7 @@ function ProofForm({
   const address = addressLines(options.spaceAddress);
 
   function save() {
-    if (!form.isValid()) return;
+    if (!form.isValid()) return loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsInvalid);
     if (!isAgreed) return loader.setStatus(STATUS.ERROR, 100, texts.acceptAgreement);
     submit(
       async () =>
