@@ -15,7 +15,14 @@ export function BookingRuleModal({ bookingRule, onConfirm, onCancel }: Props) {
   const { amenityBooking, bookingRules, iAgree } = strings.amenities.reservation.create;
   return (
     <Portal>
-      <Dialog visible onDismiss={onCancel} style={{ maxHeight: '90%' }}>
+      {/* The second tap of a double one lands beside it. */}
+      <Dialog
+        visible
+        dismissable={false}
+        dismissableBackButton
+        onDismiss={onCancel}
+        style={{ maxHeight: '90%' }}
+      >
         <Dialog.Title>{amenityBooking}</Dialog.Title>
         <Dialog.Content style={{ flexShrink: 1, gap: 10 }}>
           <Text style={{ fontWeight: '700' }}>{bookingRules}</Text>

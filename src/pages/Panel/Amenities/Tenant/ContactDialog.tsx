@@ -18,18 +18,18 @@ export function ContactDialog({ amenity, onDismiss }: Props) {
   const { tenantReservationEmail: email, tenantReservationPhoneNumber: phone } = amenity;
   const ways = [
     {
-      isOffered: amenity.allowTenantReservationByEmail,
+      isOffered: amenity.allowTenantReservationByEmail && !!email,
       icon: 'email-outline',
       title: texts.sendManagerEmail,
       text: email,
-      open: () => email && mailTo(email),
+      open: () => mailTo(email!),
     },
     {
-      isOffered: amenity.allowTenantReservationByPhone,
+      isOffered: amenity.allowTenantReservationByPhone && !!phone,
       icon: 'phone-outline',
       title: texts.callManager,
       text: phone,
-      open: () => phone && dial(phone),
+      open: () => dial(phone!),
     },
     {
       isOffered: amenity.allowTenantReservationByTicket,
@@ -42,7 +42,7 @@ export function ContactDialog({ amenity, onDismiss }: Props) {
         }),
     },
     {
-      isOffered: amenity.allowTenantReservationByExternalLink,
+      isOffered: amenity.allowTenantReservationByExternalLink && !!amenity.externalLinkUrl,
       icon: 'open-in-new',
       title: texts.reserveOnline,
       text: texts.externalLink,
