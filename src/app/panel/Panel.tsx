@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { Suspense, useEffect } from 'react';
+import { Icon } from 'react-native-paper';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { TosUpdateBanner } from '#/auth/TosUpdateBanner';
 import { CloseBtn } from '#/components/cards/CloseBtn';
@@ -113,7 +114,15 @@ export default function Panel() {
 
   return (
     <>
-      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ ...header, cardStyle: { flex: 1 } }}>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{
+          ...header,
+          // The navigator's own arrow is a picture, which a browser can't fetch without a connection.
+          headerBackImage: ({ tintColor }) => <Icon source="arrow-left" size={24} color={tintColor} />,
+          cardStyle: { flex: 1 },
+        }}
+      >
         <Stack.Screen name="Home" options={{ headerShown: false }} layout={({ children }) => children}>
           {home}
         </Stack.Screen>
