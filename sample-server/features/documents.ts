@@ -68,7 +68,8 @@ function toRow(file: RecordFile, user: Claims) {
   };
 }
 
-const library = (user: Claims) =>
+/** The documents that somebody may see, the newest first. */
+export const library = (user: Claims) =>
   recordFiles
     .filter(({ list, documentType }) => list === 'Documents' && documentType in owners)
     .filter((file) => !isTenant(user) || isForTenant(file, user))

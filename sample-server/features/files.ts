@@ -43,7 +43,7 @@ function draw(caption: string) {
   <circle cx="${120 + hue}" cy="130" r="52" fill="hsl(${hue + 40},85%,92%)"/>
   <path d="M0 330 Q160 ${200 + (hue % 90)} 330 320 T640 290 V480 H0Z" fill="hsl(${hue},35%,58%)"/>
   <path d="M0 390 Q210 ${300 + (hue % 60)} 400 385 T640 370 V480 H0Z" fill="hsl(${hue},38%,42%)"/>
-  <text x="320" y="448" font-family="sans-serif" font-size="26" fill="#fff" text-anchor="middle">${escapeXml(caption)}</text>
+  <text x="320" y="468" font-family="sans-serif" font-size="26" fill="#fff" text-anchor="middle">${escapeXml(caption)}</text>
 </svg>`;
 }
 

@@ -15,9 +15,10 @@ import {
 import { dayAgo, daysAgo } from '../dates';
 import type { Row } from '../lists';
 import { addList } from '../lists';
-import { addRecord, recordFiles } from '../records';
+import { addRecord } from '../records';
 import type { Claims } from '../session';
 import { refuse, whoAsks } from '../session';
+import { library } from './documents';
 import { drawnDocument, drawnPicture } from './files';
 import { notInterested, tenantInsurance } from './insurance';
 import { recentTickets } from './tickets';
@@ -166,10 +167,7 @@ function dashboard(user: Claims) {
     // The first tenant has had her say: whoever tries the app starts without the invitation.
     isInterestedInInsurance: user.UserId !== tenants[0]!.userId && !notInterested.has(user.UserId),
     insuranceList: insurance.flatMap(({ insurancePolicy }) => insurancePolicy ?? []),
-    documentsCount: recordFiles.filter(
-      ({ documentType, entityId, visibleToTenants }) =>
-        documentType === 'LeaseClauseDocument' && visibleToTenants && own.some(({ id }) => id === entityId),
-    ).length,
+    documentsCount: library(user).length,
   };
 }
 
@@ -190,7 +188,7 @@ function receiptOf(c: Context) {
       ...(isRefund ? { paysafeRefundStatus: status } : { paysafePurchaseStatus: status }),
       orderId: `ORDER-${entry.id}`,
       referenceNumber: `${entry.id * 7}`,
-      timeStamp: entry.timeStamp,
+      timeStamp: `${entry.timeStamp}`.slice(0, 16).replace('T', ' '),
       cardType: 'VI',
       cardLastDigits: '4242',
       paymentMethod: 'Credit card',

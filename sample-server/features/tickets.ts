@@ -199,7 +199,7 @@ export function toRow(ticket: Ticket, user: Claims): Row {
 export const recentTickets = (user: Claims) =>
   ticketsOf(user)
     .map((ticket) => toRow(ticket, user))
-    .reverse()
+    .toSorted((one, other) => (one.lastUpdated < other.lastUpdated ? 1 : -1))
     .slice(0, 5);
 
 function addLists(api: Hono) {
