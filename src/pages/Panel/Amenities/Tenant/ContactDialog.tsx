@@ -18,18 +18,18 @@ export function ContactDialog({ amenity, onDismiss }: Props) {
   const { tenantReservationEmail: email, tenantReservationPhoneNumber: phone } = amenity;
   const ways = [
     {
-      isOffered: amenity.allowTenantReservationByEmail && !!email,
+      isOffered: amenity.allowTenantReservationByEmail,
       icon: 'email-outline',
       title: texts.sendManagerEmail,
       text: email,
-      open: () => mailTo(email!),
+      open: () => email && mailTo(email),
     },
     {
-      isOffered: amenity.allowTenantReservationByPhone && !!phone,
+      isOffered: amenity.allowTenantReservationByPhone,
       icon: 'phone-outline',
       title: texts.callManager,
       text: phone,
-      open: () => dial(phone!),
+      open: () => phone && dial(phone),
     },
     {
       isOffered: amenity.allowTenantReservationByTicket,
@@ -42,7 +42,7 @@ export function ContactDialog({ amenity, onDismiss }: Props) {
         }),
     },
     {
-      isOffered: amenity.allowTenantReservationByExternalLink && !!amenity.externalLinkUrl,
+      isOffered: amenity.allowTenantReservationByExternalLink,
       icon: 'open-in-new',
       title: texts.reserveOnline,
       text: texts.externalLink,
