@@ -32,6 +32,11 @@ const cases: Case[] = [
   [formats.formatAnnualIncome, [55_000], '$ 55k/yr', '$ 55k/an'],
   [formats.formatAnnualIncome, [1_250_000], '$ 1.25M/yr', '$ 1.25M/an'],
   [formats.toRentSpaceAmount, [18.5], '18.50 $/sqft/year'],
+  [formats.toSurface, [850], '850 Sq.ft.', '850 pi²'],
+
+  [formats.formatPhoneNumber, ['(514) 555-1234'], '514 555-1234'],
+  [formats.formatPhoneNumber, ['+15145551234 ext. 12'], '+1 514 555-1234 ext. 12'],
+  [formats.formatPhoneNumber, ['+44 20 7946 0958'], '+44 20 7946 0958'],
 
   [formats.toDateDisplayFormat, ['2024-03-01'], 'March 1, 2024', '1er mars 2024'],
   [formats.toDateDisplayFormat, ['2024-03-05T23:30:00', 'L'], '03/05/2024', '05/03/2024'],

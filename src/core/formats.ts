@@ -57,7 +57,15 @@ export function formatAnnualIncome(income: number) {
 export const toRentSpaceAmount = (value: number | Missing) =>
   value ? `${value.toFixed(2)} $/sqft/year` : null;
 
-export const toSurface = (area: number | string) => `${area} Sq.ft.`;
+export const toSurface = (area: number | string) =>
+  `${area} ${strings.leaseDetails.spaces['abbr-square-feet']}`;
+
+/** "514 555-1234" or "+1 514 555-1234", with its extension; a number of another country stays as it is. */
+export const formatPhoneNumber = (value: string) =>
+  value.replace(
+    /^\W*(1?)\W*(\d{3})\W*(\d{3})\W*(\d{4})(?=$|\s*[a-z])/i,
+    (_, country, area, exchange, line) => `${country && '+1 '}${area} ${exchange}-${line}`,
+  );
 
 // Dates
 

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
+import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { toHtml } from '#/core/text';
 import { mailTo } from '#/platform/links';
 import { cardStyles } from './cardStyles';
@@ -32,19 +34,26 @@ export function KeyValueDoubleRow({
   isPhone,
   style,
 }: Props) {
+  const isTappable = !!(isEmail || isPhone);
   const text = value && (
     <Text
       numberOfLines={numberOfLines}
-      style={[cardStyles.value, { marginBottom: 5 }, isItalic && { fontStyle: 'italic' }]}
+      style={[
+        cardStyles.value,
+        { marginBottom: 5 },
+        isItalic && { fontStyle: 'italic' },
+        isTappable && { color: Colors.governorBay },
+      ]}
     >
-      {value}
+      {isPhone ? formatPhoneNumber(String(value)) : value}
     </Text>
   );
   return (
     <View style={[{ minHeight: 30, paddingVertical: 5 }, style]}>
       {!!title && <Text style={cardStyles.label}>{title}</Text>}
       <TouchableOpacity
-        disabled={!isEmail && !isPhone}
+        role={isTappable ? 'link' : undefined}
+        disabled={!isTappable}
         onPress={() => (isEmail ? mailTo : dial)(String(value))}
       >
         {viewValue || (isHtml && value ? <HtmlRenderer html={toHtml(String(value))} /> : text || null)}

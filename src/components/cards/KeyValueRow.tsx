@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { toHtml } from '#/core/text';
 import { mailTo, openURL } from '#/platform/links';
 import { BadgeItem } from './BadgeItem';
@@ -58,7 +59,7 @@ export function KeyValueRow({
   const isTappable = !!(isEmail || isPhone || isLink);
   const open = () => (isEmail ? mailTo : isPhone ? dial : openURL)(String(value));
   const isColumn = !!title && !keyDotColor && !isBadge;
-  const valueStyle = { flex: isColumn ? 2 : 1 };
+  const valueStyle = { flex: isColumn ? 5 : 1 };
   const hasValue = isBadge || !!viewValue || value != null;
 
   function content() {
@@ -96,6 +97,8 @@ export function KeyValueRow({
             <Text style={[cardStyles.value, { textDecorationLine: 'line-through' }]}>{before}</Text>
             {` -> ${after}`}
           </>
+        ) : isPhone ? (
+          formatPhoneNumber(String(value))
         ) : (
           value
         )}
@@ -108,7 +111,8 @@ export function KeyValueRow({
       <View
         style={[
           { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
-          isColumn && { flex: 1 },
+          // Wide enough for "renouvellement" and "Emménagement".
+          isColumn && { flex: 3 },
         ]}
       >
         {!!keyDotColor && (

@@ -1,7 +1,6 @@
 import { templateToText } from '#/components/chat/templateToText';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
-import { formatPhoneNumber } from '../formatPhoneNumber';
 import type { Issue, IssueMessage } from '../Issue';
 import { toIssueUsers } from '../IssueUser';
 import { suitespotCategory } from '../WorkOrder/suitespotCategory';
@@ -78,12 +77,6 @@ it.each([
   ['<ul><li>one</li><li class="x">two</li></ul>', 'one\ntwo'],
   ['&lt;b&gt;bold&lt;/b&gt;', 'bold'],
 ])('a template as plain text: %s', (html, text) => expect(templateToText(html)).toBe(text));
-
-it.each([
-  ['(514) 555-1234', '514 555-1234'],
-  ['1 (514) 555-1234', '+1 514 555-1234'],
-  ['+44 20 7946 0958', '+44 20 7946 0958'],
-])('the phone number %s', (stored, shown) => expect(formatPhoneNumber(stored)).toBe(shown));
 
 it.each([
   ['Air Conditioning', { categoryId: 1, subCategoryId: 11 }],

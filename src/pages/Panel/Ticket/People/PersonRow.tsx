@@ -4,10 +4,10 @@ import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
+import { formatPhoneNumber } from '#/core/formats';
 import { renderCardRadiusStyle } from '#/core/lists';
 import { strings } from '#/core/texts/strings';
 import { callPhoneNumber } from '#/platform/links';
-import { formatPhoneNumber } from '../formatPhoneNumber';
 import type { IssueUser } from '../IssueUser';
 
 type Props = {
