@@ -8,15 +8,14 @@ export function SummaryBoard({ listData }: { listData: { key: string; render: ()
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
   const [heights, setHeights] = useState<Record<string, number>>({});
-  const pageWidth = width - 10;
   return (
-    <View style={{ marginHorizontal: 5 }}>
+    <View>
       <ScrollView
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / pageWidth))}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         style={{ height: heights[listData[page]?.key] }}
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
@@ -26,7 +25,7 @@ export function SummaryBoard({ listData }: { listData: { key: string; render: ()
             onLayout={({ nativeEvent: { layout } }) =>
               setHeights((known) => ({ ...known, [key]: layout.height }))
             }
-            style={{ width: pageWidth }}
+            style={{ width }}
           >
             {render()}
           </View>

@@ -31,7 +31,7 @@ export function ImageSlider({ images, sliderBoxHeight = 200 }: Props) {
               role="button"
               accessibilityLabel={`${strings.mediaCard.images.title} ${index + 1}`}
               onPress={() => setShown(index)}
-              style={{ paddingHorizontal: 5 }}
+              style={{ paddingHorizontal: 10 }}
             >
               {picture(image, sliderBoxHeight)}
             </TouchableOpacity>

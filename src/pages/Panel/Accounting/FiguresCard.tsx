@@ -7,8 +7,8 @@ import { toCurrencyWithDollar } from '#/core/formats';
 
 /** A card of the boards above the accounting lists. */
 export const FiguresCard = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={[cardStyles.container, cardStyles.body, { gap: 8 }]}>
-    <Text style={{ fontSize: 18, fontWeight: '600', color: Colors.governorBay }}>{title}</Text>
+  <View style={[cardStyles.container, cardStyles.body, { gap: 8, paddingRight: 20 }]}>
+    <Text style={[cardStyles.title, { marginBottom: 0, color: Colors.governorBay }]}>{title}</Text>
     {children}
   </View>
 );

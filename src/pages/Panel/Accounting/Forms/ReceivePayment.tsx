@@ -79,7 +79,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
           method={{ loading: isLoading, error: form.errors.paymentMethod ?? error }}
           day={{ warning: paymentDayWarning(datePaid, lease) }}
         />
-        <Row type={RowType.Note} placeholder={texts.row.comment} {...field('comments')} />
+        <Row type={RowType.Note} placeholder={texts.comments} {...field('comments')} />
       </GenericCard>
     </FormPage>
   );

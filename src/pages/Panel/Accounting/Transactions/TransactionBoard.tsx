@@ -3,6 +3,7 @@ import type { RootState } from '#/app/store';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { dayjs } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { AmountLine, FiguresCard } from '../FiguresCard';
 import { Transaction } from '../Transaction';
@@ -16,8 +17,6 @@ interface TransactionFigures {
   paymentMethodStatistics?: { paymentMethod: string | null; percentage: number }[];
   paymentTypeStatistics?: { paymentType: string | null; percentage: number }[];
 }
-
-const day = 'MMMM D, YYYY';
 
 /** When and how payments came in. */
 export function TransactionBoard() {
@@ -37,11 +36,11 @@ export function TransactionBoard() {
             <FiguresCard title={texts.paymentReceivedByPeriod}>
               {received.map((amount, monthsAgo) => {
                 const month = dayjs().subtract(monthsAgo, 'month');
-                const end = monthsAgo ? month.endOf('month').format(day) : strings.common.Today;
+                const end = monthsAgo ? toDateDisplayFormat(month.endOf('month')) : strings.common.Today;
                 return (
                   <AmountLine
                     key={monthsAgo}
-                    label={`${month.startOf('month').format(day)} - ${end}`}
+                    label={`${toDateDisplayFormat(month.startOf('month'))} - ${end}`}
                     amount={amount}
                   />
                 );
