@@ -1,3 +1,4 @@
+import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
@@ -7,7 +8,6 @@ import { numberFormatter } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
-import { Field } from './Field';
 import type { SpaceKind, SpaceOption } from './LeaseService';
 import { LeaseService } from './LeaseService';
 

@@ -5,6 +5,7 @@ import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { useTap } from '#/components/theme/useTap';
 
 type Props = {
   title?: string | null;
@@ -21,13 +22,15 @@ type Props = {
 /** The card of a building or a space in its list: the picture at the left, the facts beside it. */
 export function PlaceCard({ title, titleSuffix, picture, isUnavailable, onPress, children }: Props) {
   const { primary } = useAppTheme().colors;
+  // Two quick taps open one page.
+  const open = useTap(() => onPress?.());
   const tile = { width: 100, height: 100, borderRadius: 5 };
   return (
     <TouchableRipple
       // In a browser another role is another element: the row would be built anew when the connection goes.
       role={onPress ? 'link' : undefined}
       disabled={!onPress || isUnavailable}
-      onPress={onPress}
+      onPress={open}
       style={{
         marginHorizontal: 10,
         padding: 15,

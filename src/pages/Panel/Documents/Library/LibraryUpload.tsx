@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { DotItem } from '#/components/cards/DotItem';
 import { UploadDialog } from '#/components/documents/UploadDialog';
+import { Field } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { CustomPicker } from '#/components/pickers/CustomPicker';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
@@ -11,7 +12,6 @@ import { Text } from '#/components/theme/Text';
 import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
-import { Field } from '#/pages/Panel/Lease/Field';
 import { LeaseService } from '#/pages/Panel/Lease/LeaseService';
 import { tenantSections } from '#/pages/Panel/Lease/tenantSections';
 import { fetchCategories, fetchOwners, fetchTenants, isChosenFromList } from '../libraryOwners';

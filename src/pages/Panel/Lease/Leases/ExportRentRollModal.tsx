@@ -1,6 +1,7 @@
 import { xor } from 'es-toolkit';
 import { Platform } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
+import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
 import { Select } from '#/components/forms/Select';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
@@ -16,7 +17,6 @@ import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { saveOrOpenFile } from '#/network/files';
-import { Field } from '../Field';
 import { LeaseService } from '../LeaseService';
 import type { RentRoll } from './rentRoll';
 import { changeRentRoll, hasManyBuildings, isCsvOnly, partsFor, rentRollBody, tickedParts } from './rentRoll';

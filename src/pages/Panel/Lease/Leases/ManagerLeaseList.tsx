@@ -12,6 +12,7 @@ import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useOpenRow } from '#/frame/useOpenRow';
 import type { LeaseListPermissions, LeaseRow } from '../Lease';
 import { Lease } from '../Lease';
 import { ExportRentRollModal } from './ExportRentRollModal';
@@ -25,19 +26,14 @@ export default function ManagerLeaseList() {
   const reloadCount = useSelector(({ panel }: RootState) => panel.lease.reloadCount);
   const [permissions, setPermissions] = useState<LeaseListPermissions | null>();
   const [isExporting, setIsExporting] = useState(false);
-  const canOpen = displayDetail && permissions?.canViewLeasesDetails;
+  const open = useOpenRow(service, displayDetail && permissions?.canViewLeasesDetails);
 
   return (
     <View style={{ flex: 1 }}>
       {isExporting && <ExportRentRollModal onDismiss={() => setIsExporting(false)} />}
       <SearchList
         service={service}
-        renderItem={(row) => (
-          <LeaseListItem
-            {...row}
-            onOpen={canOpen ? (lease) => service.navigateToDetails(lease, isConnected) : undefined}
-          />
-        )}
+        renderItem={(row) => <LeaseListItem {...row} onOpen={open} />}
         isCardItem
         isUsingNewFilters
         listViewName={FilterProperty.ListViewNames.leases}

@@ -4,9 +4,9 @@ import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
-import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { useOpenRow } from '#/frame/useOpenRow';
 import type { TenantRow } from '../Tenant';
 import { Tenant } from '../Tenant';
 import { TenantListItem } from './TenantListItem';
@@ -14,8 +14,7 @@ import { TenantListItem } from './TenantListItem';
 /** Everybody who lives, lived or will live in the company's buildings. */
 export default function TenantList() {
   const service = new DataService<TenantRow>(Tenant, useLoader());
-  const isConnected = useSelector(globalSelectors.isConnected);
-  const { displayDetail } = useSelector(menuSelectors.getMenu).tenants;
+  const open = useOpenRow(service, useSelector(menuSelectors.getMenu).tenants.displayDetail);
   const reloadCount = useSelector(({ panel }: RootState) => panel.tenant.reloadCount);
   const [permissions, setPermissions] = useState<{ canViewTenantPersonalInfoAndHistory?: boolean } | null>();
   return (
@@ -25,7 +24,7 @@ export default function TenantList() {
         <TenantListItem
           {...row}
           hasPersonalInfo={!!permissions?.canViewTenantPersonalInfoAndHistory}
-          onOpen={displayDetail ? (tenant) => service.navigateToDetails(tenant, isConnected) : undefined}
+          onOpen={open}
         />
       )}
       isCardItem

@@ -4,8 +4,8 @@ import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { useOpenRow } from '#/frame/useOpenRow';
 import { Building } from '../Building';
-import { useOpenRow } from '../useOpenRow';
 import { BuildingListItem } from './BuildingListItem';
 
 export default function BuildingList() {

@@ -1,6 +1,7 @@
 import { xor } from 'es-toolkit';
 import { View } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
+import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
 import { Select } from '#/components/forms/Select';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
@@ -84,40 +85,40 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
       <FormModal.Content>
         {options.answer ? (
           <>
-            <TextLabel title={labels.title} />
-            <MultiGroupSingleSelectPicker
-              title={labels.selectOwner}
-              placeholder={labels.selectOwner}
-              options={filled([
-                { title: labels.individualOwners, data: owners },
-                { title: labels.corporateOwners, data: companies },
-              ])}
-              selectedOptionId={ownerId}
-              // What the former owner has is nothing to choose any more.
-              onSelectedOptionIdChange={(id: number) =>
-                id !== ownerId && form.change({ ownerId: id, places: [] })
-              }
-              error={form.errors.ownerId}
-            />
-            <View style={{ height: 10 }} />
-            <TextLabel title={labels.buildingUnits} />
-            <MultiSelectSectionPicker
-              title={labels.selectBuildingOrUnits}
-              placeholder={labels.selectBuildingOrUnits}
-              options={
-                owned.isLoading
-                  ? null
-                  : filled([
-                      { title: labels.buildings, data: placeOptions('building', buildings) },
-                      { title: labels.condoUnits, data: placeOptions('condoUnit', condoUnits) },
-                    ])
-              }
-              disabled={!owned.answer}
-              selectedOptionIds={places}
-              onSelectedOptionIdsChange={(ids) => form.change({ places: ids })}
-              error={form.errors.places ?? owned.error}
-            />
-            <View style={{ height: 10 }} />
+            <Field title={labels.title}>
+              <MultiGroupSingleSelectPicker
+                title={labels.selectOwner}
+                placeholder={labels.selectOwner}
+                options={filled([
+                  { title: labels.individualOwners, data: owners },
+                  { title: labels.corporateOwners, data: companies },
+                ])}
+                selectedOptionId={ownerId}
+                // What the former owner has is nothing to choose any more.
+                onSelectedOptionIdChange={(id: number) =>
+                  id !== ownerId && form.change({ ownerId: id, places: [] })
+                }
+                error={form.errors.ownerId}
+              />
+            </Field>
+            <Field title={labels.buildingUnits}>
+              <MultiSelectSectionPicker
+                title={labels.selectBuildingOrUnits}
+                placeholder={labels.selectBuildingOrUnits}
+                options={
+                  owned.isLoading
+                    ? null
+                    : filled([
+                        { title: labels.buildings, data: placeOptions('building', buildings) },
+                        { title: labels.condoUnits, data: placeOptions('condoUnit', condoUnits) },
+                      ])
+                }
+                disabled={!owned.answer}
+                selectedOptionIds={places}
+                onSelectedOptionIdsChange={(ids) => form.change({ places: ids })}
+                error={form.errors.places ?? owned.error}
+              />
+            </Field>
             <TextLabel title={labels.dateRange} />
             <Select
               title={labels.dateRange}

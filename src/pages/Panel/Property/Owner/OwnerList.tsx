@@ -4,8 +4,8 @@ import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { useOpenRow } from '#/frame/useOpenRow';
 import type { ListModel } from '#/network/ListModel';
-import { useOpenRow } from '../useOpenRow';
 import type { OwnerRow } from './OwnerListItem';
 import { OwnerListItem } from './OwnerListItem';
 

@@ -5,9 +5,9 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { useOpenRow } from '#/frame/useOpenRow';
 import type { SpaceType } from '../Unit';
 import { Unit } from '../Unit';
-import { useOpenRow } from '../useOpenRow';
 import { UnitListItem } from './UnitListItem';
 
 /** All spaces of one kind. */

@@ -3,7 +3,7 @@ import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
-import { useOpenRow } from '../useOpenRow';
+import { useOpenRow } from '#/frame/useOpenRow';
 import { VacantUnit } from '../VacantUnit';
 import { VacancyListItem } from './VacancyListItem';
 
