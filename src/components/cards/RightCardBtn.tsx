@@ -14,8 +14,8 @@ export function RightCardBtn({ icon = 'dots-horizontal', didPress, size = 20, la
       accessibilityLabel={label ?? strings.common.more}
       disabled={!didPress}
       onPress={didPress}
-      hitSlop={12}
-      style={{ paddingTop: 2, paddingHorizontal: 10 }}
+      // Larger than it looks, for thumbs, and without moving the title.
+      style={{ padding: 12, marginTop: -10, marginBottom: -12, marginHorizontal: -2 }}
     >
       <Icon source={icon} size={size} color={primary} />
     </TouchableOpacity>

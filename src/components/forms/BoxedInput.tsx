@@ -129,11 +129,7 @@ export function BoxedInput({
         )}
         {suffix != null && box}
       </View>
-      {error != null && (
-        <MyHelperText type="error" style={pickerRowStyles.message}>
-          {error}
-        </MyHelperText>
-      )}
+      {error != null && <MyHelperText type="error">{error}</MyHelperText>}
     </View>
   );
 }

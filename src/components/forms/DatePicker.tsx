@@ -164,7 +164,7 @@ export function DatePicker({
         )}
       </View>
       {(error ?? warning) != null && (
-        <MyHelperText type="error" style={[pickerRowStyles.message, !error && { color: Colors.warning }]}>
+        <MyHelperText type="error" style={!error && { color: Colors.warning }}>
           {error ?? warning}
         </MyHelperText>
       )}

@@ -1,4 +1,6 @@
+import { partition } from 'es-toolkit';
 import type { ComponentProps, ReactNode } from 'react';
+import { Children, isValidElement } from 'react';
 import { ScrollView } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
 import { useAppTheme } from '#/components/theme/theme';
@@ -6,8 +8,15 @@ import { FormModalRow } from './FormModalRow';
 
 type Props = { visible: boolean; onDismiss?: () => void; renderTitle: () => ReactNode; children?: ReactNode };
 
-/** A form in a dialog, made of the parts below: `<FormModal.Row type={RowType.Money} … />`. */
+/**
+ * A form in a dialog, made of the parts below: `<FormModal.Row type={RowType.Money} … />`. A long one scrolls
+ * between its title and its actions.
+ */
 export function FormModal({ visible, onDismiss, renderTitle, children }: Props) {
+  const [actions, content] = partition(
+    Children.toArray(children),
+    (part) => isValidElement(part) && part.type === FormModal.Actions,
+  );
   return (
     <Portal>
       <Dialog
@@ -17,8 +26,9 @@ export function FormModal({ visible, onDismiss, renderTitle, children }: Props) 
       >
         {renderTitle()}
         <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-          {children}
+          {content}
         </ScrollView>
+        {actions}
       </Dialog>
     </Portal>
   );

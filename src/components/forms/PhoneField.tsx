@@ -9,10 +9,12 @@ import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
+import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import { CountryDialog, flagOf } from './CountryDialog';
 import { maskPhone, phoneDigits } from './inputRules';
+import { pickerRowStyles } from './pickerRowStyles';
 
 export type PhoneProps = {
   /** "+", the calling code and the digits, as this field reports it. */
@@ -53,6 +55,7 @@ export default function PhoneField({
   extValue,
   onChangeExtValue,
 }: PhoneProps) {
+  const { accent } = useAppTheme().colors;
   const [picked, setPicked] = useState<CountryCode | null>(null);
   const [isChoosing, setIsChoosing] = useState(false);
   const phone = value ?? '';
@@ -77,15 +80,16 @@ export default function PhoneField({
   };
 
   return (
-    <View>
+    // With a title it is a row of a form, as far from the next one as the others.
+    <View style={!withoutTitle && { marginBottom: 10 }}>
       {!withoutTitle && <TextLabel title={title} isRequired={isRequired} />}
-      <View style={[{ flexDirection: 'row', alignItems: 'center' }, containerStyle]}>
+      <View style={[pickerRowStyles.field, { borderColor: accent }, containerStyle]}>
         <TouchableRipple
           role="button"
           accessibilityLabel={`${country} ${prefix}`}
           disabled={disabled}
           onPress={() => setIsChoosing(true)}
-          style={{ height: 44, justifyContent: 'center', paddingHorizontal: 8 }}
+          style={{ height: 40, justifyContent: 'center', paddingHorizontal: 8 }}
         >
           <View style={{ flexDirection: 'row', alignItems: 'center' }}>
             <Text style={{ fontSize: 22 }}>{flagOf(country)}</Text>

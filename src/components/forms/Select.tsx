@@ -136,7 +136,7 @@ export function Select<Value = any>({
         </View>
       </TouchableRipple>
       {(error != null || isWrong) && (
-        <MyHelperText type="error" style={[pickerRowStyles.message, { marginTop: marginTopError || -13 }]}>
+        <MyHelperText type="error" style={{ marginTop: marginTopError || -13 }}>
           {error || requirements?.errorMessage}
         </MyHelperText>
       )}

@@ -21,5 +21,4 @@ export const pickerRowStyles = {
   text: { flexShrink: 1, marginLeft: 10, color: Colors.MONO_1 },
   placeholder: { flexShrink: 1, marginLeft: 10, color: Colors.placeholder },
   icon: { marginHorizontal: 8 },
-  message: { width: '100%', paddingHorizontal: 2, paddingBottom: 0, color: Colors.error },
 } as const;

@@ -91,7 +91,7 @@ export function PickerField({
         </View>
       </TouchableRipple>
       {error != null && (
-        <MyHelperText type="error" style={[pickerRowStyles.message, { marginTop: errorMarginTop }]}>
+        <MyHelperText type="error" style={{ marginTop: errorMarginTop }}>
           {error}
         </MyHelperText>
       )}

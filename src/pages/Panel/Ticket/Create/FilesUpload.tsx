@@ -1,4 +1,3 @@
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import type { useUploads } from '#/components/media/useUploads';
 import { InfoLabel } from '#/components/theme/InfoLabel';
@@ -21,11 +20,7 @@ export function FilesUpload({ isPictureRequired, error, note, ...list }: Props) 
       <TextLabel title={isPictureRequired ? documentsRequired : documents} isRequired={isPictureRequired} />
       <MixedFilesList {...list} withAddButton canUploadDocument />
       {!!note && <InfoLabel text={note} />}
-      {!!error && (
-        <MyHelperText type="error" style={pickerRowStyles.message}>
-          {error}
-        </MyHelperText>
-      )}
+      {!!error && <MyHelperText type="error">{error}</MyHelperText>}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
 import { RichTextEditor } from '#/components/pickers/RichTextEditor';
 import { Colors } from '#/components/theme/Colors';
@@ -45,11 +44,7 @@ export function RichMessageInput({ ref, value, label, placeholder, error, onValu
           onChange={onValueChange}
         />
       </View>
-      {!!error && (
-        <MyHelperText type="error" style={pickerRowStyles.message}>
-          {error}
-        </MyHelperText>
-      )}
+      {!!error && <MyHelperText type="error">{error}</MyHelperText>}
     </>
   );
 }
