@@ -109,7 +109,7 @@ export default {
   updateSuccess: 'Mise à jour effectuée',
   delete: 'Supprimer',
   Action: 'Action',
-  emailNickName: 'Alias de courrier électronique',
+  emailNickName: 'Alias du courriel',
   Number: 'Numéro',
   numberType: 'Type de numéro',
   addNewNumber: 'Ajouter un nouveau numéro',

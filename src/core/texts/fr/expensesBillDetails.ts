@@ -6,7 +6,7 @@ export default {
     approvalPending: "Cette facture est en attente d'approbation",
     payBill: 'Payer la facture n° ',
     items: 'éléments',
-    action: 'Activités du compte',
+    action: 'Action',
     amountOverDue: 'Montant en retard',
     amountOwing: 'Montant dû',
     amountTitle: 'Montant',

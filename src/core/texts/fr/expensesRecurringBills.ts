@@ -14,7 +14,7 @@ export default {
   payor: 'Facturé à',
   startDate: 'Date de début',
   status: 'Statut',
-  title: 'Facture récurrente n°',
+  title: 'Facture récurrente n°\u00a0',
   billNumber: 'Numéro de facture',
   buildingName: "Nom de l'immeuble",
   payee: 'Payé à',

@@ -27,7 +27,8 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
   const { status, subStatus, reservationType, location, locationSpace, attendersTotalNumber } = reservation;
   const { startTime, stopTime } = reservation;
   const guests = attendersTotalNumber - 1;
-  const moment = (time: string) => toDateDisplayFormat(time, 'MMM, D, HH:mm');
+  const pattern = strings.getLanguage() === 'en' ? 'MMM, D, HH:mm' : 'Do MMM, HH:mm';
+  const moment = (time: string) => toDateDisplayFormat(time, pattern);
   // Closures may last for days.
   const stop =
     dayOf(startTime) === dayOf(stopTime) ? toDateDisplayFormat(stopTime, 'HH:mm') : moment(stopTime);

@@ -3,6 +3,7 @@ import { Colors } from '#/components/theme/Colors';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import { strings } from '#/core/texts/strings';
 import type { TimeRawEntryRow } from '#/pages/Panel/TimeTracking/TimeRawEntry';
 import { toMinutes } from '../money';
 
@@ -12,7 +13,7 @@ export function WorkDay({ date, entries }: { date: string; entries: TimeRawEntry
   return (
     <View style={{ marginHorizontal: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: 'white' }}>
       <Text style={{ padding: 10, color: 'white', backgroundColor: Colors.governorBay }}>
-        {toDateDisplayFormat(date, 'dddd, MMM D, YYYY')}
+        {toDateDisplayFormat(date, strings.getLanguage() === 'en' ? 'dddd, ll' : 'dddd ll')}
       </Text>
       {entries.map((entry, index) => (
         <View key={entry.id}>
