@@ -62,8 +62,12 @@ test('a tenant gets a quote for one apartment and proves the insurance of anothe
   await back(page);
   await expect(button(page, 'Upload proof of insurance')).toHaveCount(1);
 
+  // The home page, loaded before, knows the new policy too.
+  await openPage(page, 'Dashboard');
+  const policy = page.getByRole('link', { name: /Saint-Denis, 210/ });
+  await expect(policy).toBeVisible();
   await goOffline(page, context);
-  await page.getByRole('link', { name: /Saint-Denis, 210/ }).click();
+  await policy.click();
   await expect(page.getByText('SQ-77')).toBeVisible();
 });
 

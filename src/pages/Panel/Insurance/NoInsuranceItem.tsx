@@ -21,18 +21,14 @@ type Props = {
   unit: UninsuredUnit;
   /** Offers the insurer's online quote. */
   showQuoteContent?: boolean;
-  /** Called after a proof has been uploaded. */
-  onReloadDashboard?: () => void;
 };
 
 const heading = { fontSize: 18, lineHeight: 23, fontWeight: '700', color: Colors.gunPowder } as const;
 
 /** An apartment without insurance: the way to a quote, and to the upload of a proof. */
-export function NoInsuranceItem({ unit, showQuoteContent = true, onReloadDashboard }: Props) {
+export function NoInsuranceItem({ unit, showQuoteContent = true }: Props) {
   const [isLearning, setIsLearning] = useState(false);
-  const upload = useTap(() =>
-    NavigationManager.panel.push('TenantCreatePolicy', { unitId: unit.id, onReloadDashboard }),
-  );
+  const upload = useTap(() => NavigationManager.panel.push('TenantCreatePolicy', { unitId: unit.id }));
   const { insurance } = strings;
   const { missingInsuranceDocuments, manuallyCreate: texts } = strings.insurancePolicy;
   const hasQuote = showQuoteContent && !unit.isCommercialUnit;

@@ -27,7 +27,7 @@ import type { Proof } from './proof';
 import { emptyProof, minimumOf, newDocuments, proofBody, proofRules } from './proof';
 import { useProofForm } from './useProofForm';
 
-type Params = { unitId: number; onReloadDashboard?: () => void };
+type Params = { unitId: number };
 type TenantProof = Proof & { fullName: string };
 
 /** "12 rue X,Montréal,QC,H2J 2K7,Canada" as on an envelope. */
@@ -38,7 +38,6 @@ function addressLines(address?: string | null) {
 
 function ProofForm({
   unitId,
-  onReloadDashboard,
   options,
   carriers,
 }: Params & { options: ProofOptions; carriers: SelectOption<string>[] }) {
@@ -69,7 +68,6 @@ function ProofForm({
       {
         closes: true,
         onDone({ id }) {
-          onReloadDashboard?.();
           dispatch(policies.actions.reload());
           NavigationManager.panel.push('TenantInsuranceDetail', { id, name: address[0] });
         },

@@ -15,11 +15,10 @@ type Props = {
   dashboard: TenantDashboardData;
   /** What shows is the newest that can be had. */
   isUpToDate: boolean;
-  onReload: () => void;
 };
 
 /** The tenant's policies and uninsured apartments, with one invitation at each start. */
-export function InsuranceSection({ dashboard, isUpToDate, onReload }: Props) {
+export function InsuranceSection({ dashboard, isUpToDate }: Props) {
   'use no memo'; // The texts follow the language.
   const { id } = useSelector(userSelectors.getCurrent);
   // The server may not know of the refusal yet: it waits for the connection.
@@ -58,7 +57,6 @@ export function InsuranceSection({ dashboard, isUpToDate, onReload }: Props) {
           key={unit.id}
           unit={unit}
           showQuoteContent={unit.needToShowOnlineInsuranceContents}
-          onReloadDashboard={onReload}
         />
       ))}
     </>

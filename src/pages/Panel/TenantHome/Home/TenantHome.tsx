@@ -12,6 +12,7 @@ import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { hasPage } from '#/frame/navigationRef';
 import { useRecord } from '#/frame/useRecord';
+import { useReturns } from '#/frame/useReturns';
 import { BuildingCard } from '../BuildingCard';
 import { DepositSummary } from '../DepositSummary';
 import { MovingOfferCard } from '../MovingOfferCard';
@@ -32,10 +33,12 @@ const LIMIT = 3;
 /** The tenant's first page: what to pay, what was reported, and the way to all the rest. */
 export default function TenantHome() {
   'use no memo'; // The texts follow the language.
-  const reloadOn = useSelector(({ panel }: RootState) => panel.tenantTickets.reloadCount);
+  const newTickets = useSelector(({ panel }: RootState) => panel.tenantTickets.reloadCount);
+  // What was paid, booked or insured on another page changes what stands here.
+  const returns = useReturns();
   const { reply, ...record } = useRecord(new DataService(TenantDashboard), undefined, {
     isPart: true,
-    reloadOn,
+    reloadOn: `${newTickets} ${returns}`,
   });
   const report = useTap(() =>
     NavigationManager.panel.push('ReportTicket', { recipientType: 'TenantRecipients' }),
@@ -114,7 +117,7 @@ export default function TenantHome() {
       ))}
       {buildings && buildings.length > LIMIT && <ShowAll title={texts.showAllBuildings} page="Buildings" />}
       {permissions.isEnableInsurance && (
-        <InsuranceSection dashboard={dashboard} isUpToDate={!record.isLoading} onReload={record.reload} />
+        <InsuranceSection dashboard={dashboard} isUpToDate={!record.isLoading} />
       )}
       <LinkCard
         title={texts.documents}
