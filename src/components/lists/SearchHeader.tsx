@@ -25,7 +25,7 @@ export function SearchHeader({ filters, search, submit }: Props) {
   useEffect(() => setText(search), [search]);
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10, paddingVertical: 8 }}>
       <View style={{ flex: 1 }}>
         <SearchBox
           value={text}

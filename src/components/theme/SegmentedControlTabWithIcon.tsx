@@ -13,18 +13,15 @@ type Props = {
   useTranslation?: boolean;
   disabled?: boolean;
   withoutCheckIcon?: boolean;
-  /** Two for three long names, in a higher container. */
-  numberOfLines?: number;
   borderRadius?: number;
   borderColor?: string;
   selectedTabBackgroundColor?: string;
   unselectedTabBackgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  tabStyle?: StyleProp<ViewStyle>;
   tabTextStyle?: Pick<TextStyle, 'color'>;
 };
 
-/** A choice of two or three, all in sight. */
+/** A choice of two or three, all in sight. Long names take more lines. */
 export function SegmentedControlTabWithIcon({
   values,
   selectedIndex,
@@ -32,20 +29,24 @@ export function SegmentedControlTabWithIcon({
   useTranslation,
   disabled,
   withoutCheckIcon,
-  numberOfLines = 1,
   borderRadius = 5,
   borderColor = Colors.governorBay,
   selectedTabBackgroundColor: dark = Colors.governorBay,
   unselectedTabBackgroundColor: light = 'white',
   containerStyle,
-  tabStyle,
   tabTextStyle,
 }: Props) {
   return (
     <View
       role="radiogroup"
-      style={[
-        { height: 40, flexDirection: 'row', overflow: 'hidden', borderWidth: 1, borderColor, borderRadius },
+      style={{
+          minHeight: 40,
+          flexDirection: 'row',
+          overflow: 'hidden',
+          borderWidth: 1,
+          borderColor,
+          borderRadius,
+        },
         containerStyle,
       ]}
     >
@@ -65,13 +66,12 @@ export function SegmentedControlTabWithIcon({
                 alignItems: 'center',
                 justifyContent: 'center',
                 paddingHorizontal: 4,
+                paddingVertical: 5,
                 backgroundColor: isSelected ? dark : light,
                 borderLeftWidth: index ? 1 : 0,
                 borderLeftColor: dark,
                 opacity: disabled ? 0.5 : 1,
-              },
-              tabStyle,
-            ]}
+}}
           >
             {!withoutCheckIcon && (
               <View style={{ marginHorizontal: 5 }}>
@@ -79,10 +79,10 @@ export function SegmentedControlTabWithIcon({
               </View>
             )}
             <Text
-              numberOfLines={numberOfLines}
               style={{
                 flexShrink: 1,
                 textAlign: 'center',
+                lineHeight: 20,
                 color: isSelected ? light : (tabTextStyle?.color ?? dark),
               }}
             >

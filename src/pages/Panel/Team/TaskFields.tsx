@@ -30,8 +30,6 @@ export function TaskFields({ form }: { form: ReturnType<typeof useTaskForm> }) {
         values={[texts.nonBillable, texts.owner]}
         selectedIndex={Number(billableType)}
         onTabPress={(index) => form.change({ billableType: index ? '1' : '0' })}
-        numberOfLines={2}
-        containerStyle={{ height: 'auto', minHeight: 40 }}
       />
       <CheckItem
         name={texts.allowBillableOverride}

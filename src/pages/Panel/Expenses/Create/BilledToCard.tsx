@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { LinkedTicket } from '#/pages/Panel/TimeTracking/LinkedTicket';
 import type { Payor } from '../BillService';
 import { usePickTicket } from '../usePickTicket';
-import { Choice } from './Choice';
 import { SheetField } from './SheetField';
 import type { BillFormState } from './useBillForm';
 
@@ -43,7 +43,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
 
   return (
     <GenericCard title={billCreate.billedTo}>
-      <Choice
+      <SegmentedControlTabWithIcon
         values={[bills.billToOptions.Owner, bills.billToOptions['Property Manager']]}
         selectedIndex={payors.indexOf(bill.payor)}
         onTabPress={(index) => change({ payor: payors[index] })}
@@ -70,7 +70,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
       {bill.isCondo && (
         <View style={{ marginBottom: 15, gap: 8 }}>
           <Text>{billCreate.whoIsPayingTo}</Text>
-          <Choice
+          <SegmentedControlTabWithIcon
             values={[
               bills.payorSubTypeOptions['Condo association'],
               bills.payorSubTypeOptions['Condo owner'],

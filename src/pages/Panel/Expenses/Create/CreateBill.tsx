@@ -3,6 +3,7 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import { useUploads } from '#/components/media/useUploads';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -20,7 +21,6 @@ import { BilledToCard } from './BilledToCard';
 import { createBillBody } from './billBody';
 import type { BillTicket } from './billForm';
 import { CategoryCard } from './CategoryCard';
-import { Choice } from './Choice';
 import { PaidToCard } from './PaidToCard';
 import { PaymentCard } from './PaymentCard';
 import { useBillForm } from './useBillForm';
@@ -58,7 +58,7 @@ export default function CreateBill({ route }: Props) {
       <CategoryCard {...form} />
       {bill.payor === 'PropertyManagement' && (
         <GenericCard title={texts.billable}>
-          <Choice
+          <SegmentedControlTabWithIcon
             values={[texts.billableTypeOptions.nonBillable, texts.billableTypeOptions.owner]}
             selectedIndex={Number(bill.isBillableToOwner)}
             onTabPress={(index) => change({ isBillableToOwner: !!index })}

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
 import { Colors } from '#/components/theme/Colors';
+import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { Payee } from '../BillService';
 import { VendorService } from '../VendorService';
-import { Choice } from './Choice';
 import { QuickVendorDialog } from './QuickVendorDialog';
 import type { BillFormState } from './useBillForm';
 
@@ -38,7 +38,7 @@ export function PaidToCard({ bill, errors, change, options, place }: BillFormSta
 
   return (
     <GenericCard title={billCreate.paidTo}>
-      <Choice
+      <SegmentedControlTabWithIcon
         values={[Vendor, company, ...(bill.isCondoOwner ? [association] : [])]}
         selectedIndex={payees.indexOf(bill.payee)}
         // The company pays vendors only.

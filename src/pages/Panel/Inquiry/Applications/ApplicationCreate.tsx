@@ -101,11 +101,10 @@ export default function ApplicationCreate() {
       <GenericCard title={page.basicInformation}>
         <SegmentedControlTabWithIcon
           withoutCheckIcon
-          numberOfLines={2}
           values={[sendLinkToApplicants, fillManually]}
           selectedIndex={isManual ? 1 : 0}
           onTabPress={(index) => form.change({ isManual: index === 1 })}
-          containerStyle={{ height: 50, marginVertical: 10 }}
+          containerStyle={{ marginVertical: 10 }}
         />
         {isManual ? (
           <TipsRow title={texts.fillManuallyTips} color={Colors.orange_6} tintColor={Colors.orange_2} />

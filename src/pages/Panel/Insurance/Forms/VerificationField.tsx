@@ -11,9 +11,6 @@ export const VerificationField = ({ statuses, value, onValueChange }: Props) => 
     <TextLabel title={strings.insurancePolicy.manuallyCreate.manualVerificationStatus} />
     <SegmentedControlTabWithIcon
       withoutCheckIcon
-      numberOfLines={2}
-      containerStyle={{ height: 52 }}
-      tabStyle={{ paddingHorizontal: 1 }}
       values={statuses.map((status) => getText(`filterValues.manualVerificationStatus.${status}`)!)}
       selectedIndex={statuses.indexOf(value ?? '')}
       onTabPress={(index) => onValueChange(statuses[index])}

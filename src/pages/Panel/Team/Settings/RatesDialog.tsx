@@ -64,8 +64,6 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
           values={[texts.nonBillable, texts.owner]}
           selectedIndex={types.indexOf(billableType ?? '')}
           onTabPress={(index) => form.change({ billableType: types[index] })}
-          numberOfLines={2}
-          containerStyle={{ height: 'auto', minHeight: 40 }}
         />
         <CheckItem
           name={texts.allowBillableOverride}

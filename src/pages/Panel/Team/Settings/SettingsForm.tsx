@@ -160,8 +160,6 @@ export function SettingsForm({ settings, reload }: Props) {
           values={[texts.summary.visibleToAdmins, texts.summary.visibleToAllTeam]}
           selectedIndex={Number(draft.isVisibleToAllProjectTeam)}
           onTabPress={(index) => form.change({ isVisibleToAllProjectTeam: index === 1 })}
-          numberOfLines={3}
-          containerStyle={{ height: 'auto', minHeight: 70 }}
         />
       </SettingsCard>
       <SettingsCard title={strings.employeeDetail.notes.title}>

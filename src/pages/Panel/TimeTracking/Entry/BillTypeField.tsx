@@ -32,8 +32,6 @@ export function BillTypeField({ value, onChange, canOverride, disabled }: Props)
           values={[nonBillable, owner]}
           selectedIndex={choices.indexOf(value)}
           onTabPress={(index) => onChange(choices[index]!)}
-          numberOfLines={2}
-          containerStyle={{ height: 'auto', minHeight: 44 }}
         />
       )}
       {!canOverride && !disabled && (
