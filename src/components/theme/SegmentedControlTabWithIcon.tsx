@@ -39,7 +39,8 @@ export function SegmentedControlTabWithIcon({
   return (
     <View
       role="radiogroup"
-      style={{
+      style={[
+        {
           minHeight: 40,
           flexDirection: 'row',
           overflow: 'hidden',
@@ -59,19 +60,18 @@ export function SegmentedControlTabWithIcon({
             aria-checked={isSelected}
             disabled={disabled}
             onPress={() => onTabPress?.(index)}
-            style={[
-              {
-                flex: 1,
-                flexDirection: 'row',
-                alignItems: 'center',
-                justifyContent: 'center',
-                paddingHorizontal: 4,
-                paddingVertical: 5,
-                backgroundColor: isSelected ? dark : light,
-                borderLeftWidth: index ? 1 : 0,
-                borderLeftColor: dark,
-                opacity: disabled ? 0.5 : 1,
-}}
+            style={{
+              flex: 1,
+              flexDirection: 'row',
+              alignItems: 'center',
+              justifyContent: 'center',
+              paddingHorizontal: 4,
+              paddingVertical: 5,
+              backgroundColor: isSelected ? dark : light,
+              borderLeftWidth: index ? 1 : 0,
+              borderLeftColor: dark,
+              opacity: disabled ? 0.5 : 1,
+            }}
           >
             {!withoutCheckIcon && (
               <View style={{ marginHorizontal: 5 }}>
