@@ -7,8 +7,11 @@ import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { Colors } from '#/components/theme/Colors';
 
 type Props = {
-  /** All pictures of the record. A tap shows them over the whole screen, at first the one that shows here. */
-  urls: string[];
+  /**
+   * All pictures of the record; missing while it loads. A tap shows them over the whole screen, at first the
+   * one that shows here.
+   */
+  urls?: string[];
   index?: number;
   /** What a screen reader says. */
   label: string;
@@ -19,7 +22,7 @@ type Props = {
 /** The picture at the top of a `CollapsingPage`. */
 export function TopPicture({ urls, index = 0, label, children }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const url = urls[index];
+  const url = urls?.[index];
   return (
     <View style={{ height: 300, backgroundColor: Colors.MONO_3 }}>
       {url ? (
@@ -34,13 +37,13 @@ export function TopPicture({ urls, index = 0, label, children }: Props) {
         </TouchableOpacity>
       ) : (
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-          <Icon source="image-off-outline" size={72} color="white" />
+          {urls && <Icon source="image-off-outline" size={72} color="white" />}
         </View>
       )}
       <View style={{ position: 'absolute', left: 0, right: 0, bottom: 0 }}>{children}</View>
       <ImageViewerModal
         visible={isOpen}
-        imageUrls={urls.map((one) => ({ url: one }))}
+        imageUrls={(urls ?? []).map((one) => ({ url: one }))}
         index={index}
         onCancel={() => setIsOpen(false)}
       />

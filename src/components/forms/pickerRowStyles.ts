@@ -17,6 +17,7 @@ export const pickerRowStyles = {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    paddingVertical: 5,
   },
   text: { flexShrink: 1, marginLeft: 10, color: Colors.MONO_1 },
   placeholder: { flexShrink: 1, marginLeft: 10, color: Colors.placeholder },

@@ -70,9 +70,11 @@ export default function LeaseDepositTab({ route }: { route: { params: { id: numb
   return (
     <View style={{ flex: 1 }}>
       <CardColumn>
-        {list.map((deposit, index) => (
-          <DepositItem key={deposit.transactionId ?? index} deposit={deposit} />
-        ))}
+        <View style={{ gap: 10, paddingTop: 10 }}>
+          {list.map((deposit, index) => (
+            <DepositItem key={deposit.transactionId ?? index} deposit={deposit} />
+          ))}
+        </View>
         {!list.length && (
           <Text style={{ textAlign: 'center', marginTop: 60 }}>{strings.errors.noDataAvailable}</Text>
         )}

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
-import { Select } from '#/components/forms/Select';
+import { RowType } from '#/components/forms/FormModalRow';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
 import { CheckItem } from '#/components/pickers/CheckItem';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
@@ -105,20 +105,18 @@ export function ExportRentRollModal({ onDismiss }: { onDismiss: () => void }) {
           {hasTooManyParts && <MyHelperText type="error">{labels.onlyCSVSupported}</MyHelperText>}
           {!!form.errors.parts && <MyHelperText type="error">{form.errors.parts}</MyHelperText>}
         </Field>
-        <Field title={labels.fileFormat}>
-          <Select
-            title={labels.fileFormat}
-            options={[
-              { name: labels.pdf, value: 'PDF' },
-              { name: labels.csv, value: 'CSV' },
-              { name: labels.excel, value: 'Excel' },
-            ]}
-            value={format}
-            onValueChange={(chosen: RentRoll['format']) => change({ format: chosen })}
-            disabled={isCsvOnly(form.values)}
-            marginTop={0}
-          />
-        </Field>
+        <FormModal.Row
+          type={RowType.Select}
+          title={labels.fileFormat}
+          options={[
+            { name: labels.pdf, value: 'PDF' },
+            { name: labels.csv, value: 'CSV' },
+            { name: labels.excel, value: 'Excel' },
+          ]}
+          value={format}
+          onValueChange={(chosen: RentRoll['format']) => change({ format: chosen })}
+          disabled={isCsvOnly(form.values)}
+        />
         {hasManyBuildings(form.values) && <InfoLabel text={labels.csvAlert} />}
         <CheckItem
           name={labels.useLinkedChargeDueDate}

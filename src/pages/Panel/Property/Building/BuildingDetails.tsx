@@ -28,7 +28,7 @@ export default function BuildingDetails() {
       route={route}
       title={`# ${data?.name ?? name}`}
       subTitle={data?.addressLocation}
-      top={<TopPicture urls={data?.imageUrl ? [data.imageUrl] : []} label={data?.name ?? name} />}
+      top={<TopPicture urls={data && (data.imageUrl ? [data.imageUrl] : [])} label={data?.name ?? name} />}
       notLoaded={!data && <NotLoaded {...building} />}
       tabs={[
         {

@@ -3,14 +3,13 @@ import { View } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
-import { Select } from '#/components/forms/Select';
+import { RowType } from '#/components/forms/FormModalRow';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { CheckItem } from '#/components/pickers/CheckItem';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { dayjs } from '#/core/dates';
 import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
@@ -119,21 +118,19 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
                 error={form.errors.places ?? owned.error}
               />
             </Field>
-            <TextLabel title={labels.dateRange} />
-            <Select
+            <FormModal.Row
+              type={RowType.Select}
               title={labels.dateRange}
               options={ranges.map((value) => ({ name: getText(`owners.${value}`) ?? value, value }))}
               value={range}
               onValueChange={(chosen: string) => form.change({ range: chosen })}
-              marginTop={0}
             />
             {range === 'CurrentMonth' ? (
-              <>
-                <TextLabel title={labels.CurrentMonth} />
+              <Field title={labels.CurrentMonth}>
                 <DatePicker disabled mode="yearMonth" value={dayjs()} onValueChange={() => {}} />
-              </>
+              </Field>
             ) : range === 'OtherMonth' ? (
-              <View style={{ marginTop: 10 }}>
+              <Field title={labels.OtherMonth}>
                 <YearMonthPicker
                   selectedYear={year}
                   selectedMonth={month}
@@ -141,13 +138,16 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
                   endYear={2040}
                   confirm={(chosenYear, chosenMonth) => form.change({ year: chosenYear, month: chosenMonth })}
                 />
-              </View>
+              </Field>
             ) : (
               <>
-                <TextLabel title={strings.filters.from} />
-                <DatePicker label={strings.filters.from} {...form.field('from')} />
-                <TextLabel title={strings.filters.to} />
-                <DatePicker label={strings.filters.to} minDate={from} {...form.field('to')} />
+                <FormModal.Row type={RowType.Date} title={strings.common.From} {...form.field('from')} />
+                <FormModal.Row
+                  type={RowType.Date}
+                  title={strings.common.To}
+                  minDate={from}
+                  {...form.field('to')}
+                />
               </>
             )}
             {check('includeSummaryReport', labels.includeSummaryReport)}

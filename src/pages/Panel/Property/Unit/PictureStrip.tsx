@@ -52,8 +52,8 @@ const Tile = ({ label, isSelected, onPress, children }: Props) => (
     aria-selected={isSelected}
     onPress={onPress}
     style={{
-      width: 40,
-      height: 40,
+      width: 44,
+      height: 44,
       alignItems: 'center',
       justifyContent: 'center',
       overflow: 'hidden',

@@ -7,7 +7,7 @@ import type { PriceEntry } from '../unitPrices';
 export const PriceSection = ({ data }: { data: PriceEntry[] }) =>
   data.map(({ title, base, price }) => (
     <View key={title} style={{ marginTop: 10 }}>
-      <Text style={{ fontWeight: '600', marginBottom: 5 }}>{title}</Text>
+      <Text style={{ fontWeight: '600', marginBottom: 5, color: Colors.gunPowder }}>{title}</Text>
       <View style={{ flexDirection: 'row', gap: 10 }}>
         {[base, price].map((box) => (
           <View

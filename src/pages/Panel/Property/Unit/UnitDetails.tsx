@@ -38,7 +38,7 @@ export default function UnitDetails() {
       subTitle={data?.addressLocation}
       top={
         <TopPicture
-          urls={pictures.all.map(({ url }) => url)}
+          urls={data && pictures.all.map(({ url }) => url)}
           index={pictures.index}
           label={strings.unitDetail.pictures.show}
         >

@@ -1,4 +1,5 @@
 import type { ListRowProps } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { IconLine } from '../IconLine';
@@ -22,7 +23,7 @@ export function UnitListItem({ item, isUnavailable, onOpen, canViewCurrentPrice 
     >
       <IconLine icon="office-building-outline" text={item.buildingName} />
       <IconLine icon="hammer-wrench" text={Unit.textForRenovationStatus(item.renovationStatus)} />
-      <Text style={{ fontSize: 15 }}>{price ? `${status} - ${price}` : status}</Text>
+      <Text style={{ fontSize: 15, color: Colors.gunPowder }}>{price ? `${status} - ${price}` : status}</Text>
     </PlaceCard>
   );
 }
