@@ -53,6 +53,10 @@ test('a tenant reads what became of each payment, also offline, and gets to the 
   await page.reload();
   await openLease(page);
   await expect(page.getByText('Recent charges')).toBeVisible();
+  await link(page, /Failed/)
+    .first()
+    .click();
+  await expect(status(page)).toHaveText(/Payment failed/);
 });
 
 test('a tenant finds the building, a perk and a moving quote', async ({ page, context }) => {

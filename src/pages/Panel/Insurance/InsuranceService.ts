@@ -1,9 +1,7 @@
 import type { PickedFile } from '#/core/records/PickedFile';
 import { endpoints } from '#/network/apiEndpoints';
-import { fetchChoices } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
-import type { TenantInsuranceRow } from './TenantInsurance';
 
 const { insurance, tenantPortal } = endpoints;
 
@@ -68,10 +66,6 @@ export const InsuranceService = {
     });
   },
 
-  getPolicyReceipt: (paymentId: Id) => send<Reply<any>>('POST', insurance.getPolicyReceipt(paymentId)),
-
-  /** A copy stays on the device and answers offline. */
-  getTenantInsurance: () => fetchChoices<TenantInsuranceRow>(insurance.getTenantInsurance),
   getDocumentLink: (policyId: Id) =>
     get<{ redirectUrl?: string | null }>(insurance.getPolicyDocumentLink(policyId)),
   /** Texts of the insurer, HTML. */

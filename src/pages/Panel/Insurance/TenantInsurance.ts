@@ -73,3 +73,18 @@ export const TenantInsuranceModel = {
 
 /** The same, found by the key that the insurer's confirmation page puts into its link. */
 export const LinkedPolicyModel = { baseUrl: 'Insurance/Policies', urlSuffix: null } satisfies ListModel;
+
+/** All apartments of the tenant, each with its policy if it has one. */
+export const TenantInsuranceUnits = {
+  baseUrl: 'Insurance/Units/TenantView?pageSize=1000&page=1',
+  urlSuffix: null,
+  detailsKey: 'tenant-insurance-units',
+} satisfies ListModel;
+
+/** The receipt of a payment for a policy. */
+export const PolicyReceipt = {
+  baseUrl: 'Insurance/action/RetrievePaymentReceipt/insurancePaymentId',
+  urlSuffix: null,
+  detailsMethod: 'POST',
+  detailsKey: 'policy-receipt',
+} satisfies ListModel;

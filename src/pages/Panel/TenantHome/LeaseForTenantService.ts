@@ -1,4 +1,5 @@
 import { endpoints } from '#/network/apiEndpoints';
+import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import type { PaymentStatuses } from './paymentStatus';
 
@@ -35,11 +36,15 @@ export interface ReceiptReply extends PaymentStatuses {
   lastRefundLedgerEntryGeneratedId?: Text;
 }
 
-const { fetchLeaseReceipt, resendEmail } = endpoints.leases;
+/** The receipt of one online payment, by the id of its ledger entry. */
+export const LeaseReceipt = (leaseId: Id) =>
+  ({
+    baseUrl: `Leases/${leaseId}/LedgerEntries`,
+    urlSuffix: 'OnlinePayment/RetrieveReceipt',
+    detailsKey: `lease-receipt-${leaseId}`,
+  }) satisfies ListModel;
 
 export const LeaseForTenantService = {
-  getPaymentReceipt: (leaseId: Id, entryId: Id) =>
-    new NetworkRequest(fetchLeaseReceipt(leaseId, entryId)).prepare({}).execute<{ data?: ReceiptReply }>(),
   resendEmail: (leaseId: Id, entryId: Id) =>
-    new NetworkRequest(resendEmail(leaseId, entryId)).prepare({ method: 'POST' }).execute(),
+    new NetworkRequest(endpoints.leases.resendEmail(leaseId, entryId)).prepare({ method: 'POST' }).execute(),
 };

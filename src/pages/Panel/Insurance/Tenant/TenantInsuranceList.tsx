@@ -4,20 +4,23 @@ import type { RootState } from '#/app/store';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { globalSelectors } from '#/frame/globalSlice';
-import { useAnswer } from '#/frame/useAnswer';
+import { DataService } from '#/frame/DataService';
+import { useRecord } from '#/frame/useRecord';
+import { useReturns } from '#/frame/useReturns';
 import { InsurancedItem } from '../InsurancedItem';
-import { InsuranceService } from '../InsuranceService';
 import { NoInsuranceItem } from '../NoInsuranceItem';
+import type { TenantInsuranceRow } from '../TenantInsurance';
+import { TenantInsuranceUnits } from '../TenantInsurance';
 
 /** The tenant's apartments: each with its policy, or with an invitation to get insured. */
 export default function TenantInsuranceList() {
   const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);
-  const isConnected = useSelector(globalSelectors.isConnected);
-  const { answer: units, ...list } = useAnswer(InsuranceService.getTenantInsurance, {
-    reloadOn: `${reloadCount} ${isConnected}`,
+  const { reply, ...list } = useRecord(new DataService(TenantInsuranceUnits), undefined, {
+    isPart: true,
+    reloadOn: `${reloadCount} ${useReturns()}`,
   });
-  if (!units) return <NotLoaded {...list} />;
+  if (!Object.keys(reply).length) return <NotLoaded {...list} />;
+  const units: TenantInsuranceRow[] = reply.list ?? [];
   return (
     <ScrollView
       style={{ flex: 1, backgroundColor: Colors.warmerGrey }}

@@ -9,12 +9,13 @@ import { GreyButton } from '#/components/theme/GreyButton';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
-import { useAnswer } from '#/frame/useAnswer';
+import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
-import { InsuranceService } from '#/pages/Panel/Insurance/InsuranceService';
+import { PolicyReceipt } from '#/pages/Panel/Insurance/TenantInsurance';
 import type { ReceiptReply } from '../LeaseForTenantService';
-import { LeaseForTenantService } from '../LeaseForTenantService';
+import { LeaseForTenantService, LeaseReceipt } from '../LeaseForTenantService';
 import { paymentStatus } from '../paymentStatus';
 import { cardBrand } from './cardBrand';
 import { StatusBar } from './StatusBar';
@@ -37,13 +38,10 @@ export default function OnlineReceipt({ route: { params } }: Props) {
   const { item, leaseId, id } = params;
   const { submit, isBusy } = useSubmit();
   const ofLease = item && leaseId ? ([leaseId, item.id] as const) : null;
-  const { answer, ...request } = useAnswer(async () => {
-    const reply: { data?: ReceiptReply | null } = await (ofLease
-      ? LeaseForTenantService.getPaymentReceipt(...ofLease)
-      : InsuranceService.getPolicyReceipt(id!));
-    return reply.data;
-  });
-  if (!answer) return <NotLoaded {...request} />;
+  const service = new DataService(ofLease ? LeaseReceipt(ofLease[0]) : PolicyReceipt);
+  const record = useRecord<ReceiptReply>(service, ofLease ? ofLease[1] : id, { isPart: true });
+  const { data: answer } = record;
+  if (!answer) return <NotLoaded {...record} />;
 
   const { leaseDetails, policyReceipt } = strings;
   const texts = leaseDetails.receipt;
