@@ -25,8 +25,8 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
       disabled={disabled}
       onPress={() => set(value + step)}
       style={{
-        width: 40,
-        height: 40,
+        width: 44,
+        height: 44,
         alignItems: 'center',
         justifyContent: 'center',
         borderRadius: 4,
@@ -49,7 +49,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
         onChangeText={(text) => set(Number(text))}
         style={{
           width: 80,
-          height: 40,
+          height: 44,
           textAlign: 'center',
           fontSize: 16,
           fontFamily: Fonts.MuktaMahee.Bold,
