@@ -41,7 +41,7 @@ test('each lead contact shows and saves its own data', async ({ page }) => {
   await page.getByRole('button', { name: 'Add new number' }).click();
   await page.getByLabel('Number', { exact: true }).fill('5145550199');
   await page.getByRole('button', { name: 'Save' }).last().click();
-  await expect(page.getByText('+15145550199')).toBeVisible();
+  await expect(page.getByText('+1 514 555-0199')).toBeVisible();
   await expect(jobTitle).toHaveValue('Chef');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(jobTitle).toHaveValue('Baker');

@@ -7,6 +7,7 @@ import { PickerLocalSearchDialog } from '#/components/pickers/PickerLocalSearchD
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
@@ -95,9 +96,9 @@ export function LinkedTenantCard({ leadContactId, tenant, reload }: Props) {
       <KeyValueRow title={email} value={linkedTenantEmail || Unknown} isEmail={!!linkedTenantEmail} />
       <KeyValueRow
         title={strings.common['Mobile/Home']}
-        value={phones.map((phone) => phone || Unknown).join('/')}
+        value={phones.map((phone) => formatPhoneNumber(phone || Unknown)).join(' / ')}
       />
-      <KeyValueRow title={Work} value={tenant.linkedTenantWorkNumber || Unknown} />
+      <KeyValueRow title={Work} value={formatPhoneNumber(tenant.linkedTenantWorkNumber || Unknown)} />
     </GenericCard>
   );
 }

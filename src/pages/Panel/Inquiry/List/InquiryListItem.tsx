@@ -5,7 +5,7 @@ import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { toDateDisplayFormat } from '#/core/formats';
+import { formatPhoneNumber, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { InquiryStatusTag } from '#/pages/Panel/Leads/InquiryStatusTag';
 import type { InquiryRow } from '../Inquiry';
@@ -30,7 +30,9 @@ export function InquiryListItem({ item: inquiry, isUnavailable, onOpen }: Props)
           {!!location && <KeyValueRow title={texts.location} value={location} />}
           <KeyValueRow isBold title={texts.subStatus} value={inquiry.inquirySubStatus} />
           <KeyValueRow title={texts.dateCreated} value={toDateDisplayFormat(dateCreated)} />
-          {phoneNumbers.length > 0 && <KeyValueRow title={texts.phone} value={phoneNumbers.join(', ')} />}
+          {phoneNumbers.length > 0 && (
+            <KeyValueRow title={texts.phone} value={phoneNumbers.map(formatPhoneNumber).join(', ')} />
+          )}
         </>
       }
     />

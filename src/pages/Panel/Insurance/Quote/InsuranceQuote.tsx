@@ -13,7 +13,7 @@ import { BackBtn, ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
 import { dayjs } from '#/core/dates';
-import { toDateDisplayFormat } from '#/core/formats';
+import { formatPhoneNumber, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useSubmit } from '#/frame/useSubmit';
@@ -87,7 +87,7 @@ function QuoteSteps({ options }: { options: QuoteOptions }) {
         ) : (
           <>
             <Text style={grey}>{`${renter.firstName} ${renter.lastName}`}</Text>
-            <Text style={grey}>{renter.phoneNumber}</Text>
+            <Text style={grey}>{formatPhoneNumber(renter.phoneNumber)}</Text>
             <Text style={grey}>{toDateDisplayFormat(renter.dateOfBirth, 'LL')}</Text>
             <Edit onPress={edit(RENTER)} />
             {current === RENTER && buttons}

@@ -3,7 +3,7 @@ import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
-import { toDateDisplayFormat } from '#/core/formats';
+import { formatPhoneNumber, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { InquiryStatusTag } from '../InquiryStatusTag';
 import type { LeadContactRow } from '../LeadContact';
@@ -27,7 +27,9 @@ export function LeadContactListItem({ item: contact, isUnavailable, onOpen }: Pr
           {!!location && <Text>{location}</Text>}
           <Separator />
           {!!updated && <KeyValueRow title={LastUpdated} value={updated} />}
-          {phoneNumber.length > 0 && <KeyValueRow title={PhoneNumber} value={phoneNumber.join(',')} />}
+          {phoneNumber.length > 0 && (
+            <KeyValueRow title={PhoneNumber} value={phoneNumber.map(formatPhoneNumber).join(', ')} />
+          )}
           <KeyValueRow title={strings.inquiry.title} value={numberOfInquiries} />
         </>
       }

@@ -7,6 +7,7 @@ import { SelectButton } from '#/components/forms/SelectButton';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { showConfirm } from '#/platform/dialogs';
@@ -117,7 +118,7 @@ export function ContactCard({ information, leadContactId }: Props) {
         ]}
         data={(information.leadContactPhoneNumbers ?? []).map((phone) => ({
           type: { value: phone.phoneNumberType === 'Custom' ? phone.nickName : phone.phoneNumberType },
-          number: { value: phone.phoneNumber },
+          number: { value: formatPhoneNumber(phone.phoneNumber) },
           action: action(phoneActions(phone)),
         }))}
       />

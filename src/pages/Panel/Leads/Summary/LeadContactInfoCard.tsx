@@ -5,6 +5,7 @@ import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { LeadContactSummary } from '../LeadContact';
 import { SummaryCard } from '../SummaryCard';
@@ -19,7 +20,9 @@ type Props = {
 /** Who a lead contact is and how to reach it. */
 export function LeadContactInfoCard({ detailSummary: lead, navigateToDetails, unlinkLead }: Props) {
   const { Unknown, Name, email, Work, viewDetails } = strings.common;
-  const [mobile, home] = [lead.mobilePhoneNumber, lead.homePhoneNumber].map((phone) => phone || Unknown);
+  const [mobile, home, work] = [lead.mobilePhoneNumber, lead.homePhoneNumber, lead.workPhoneNumber].map(
+    (phone) => formatPhoneNumber(phone || Unknown),
+  );
   const portrait = lead.portraitStorageItem?.previewUrl;
   return (
     <SummaryCard
@@ -37,7 +40,7 @@ export function LeadContactInfoCard({ detailSummary: lead, navigateToDetails, un
       <KeyValueRow title={Name} value={[lead.firstName, lead.lastName].filter(Boolean).join(' ')} />
       <KeyValueRow title={email} value={lead.primaryEmail || Unknown} isEmail={!!lead.primaryEmail} />
       <KeyValueRow title={strings.common['Mobile/Home']} value={`${mobile} / ${home}`} />
-      <KeyValueRow title={Work} value={lead.workPhoneNumber || Unknown} />
+      <KeyValueRow title={Work} value={work} />
       {unlinkLead && (
         <View style={{ alignItems: 'center', marginTop: 5 }}>
           <DialogButton onPress={unlinkLead}>
