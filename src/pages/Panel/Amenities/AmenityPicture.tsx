@@ -9,14 +9,11 @@ type Props = { image?: AmenityImage | null; style: StyleProp<ImageStyle> };
 
 /** The small picture of an amenity, or a drawing for one that has none. */
 export function AmenityPicture({ image, style }: Props) {
-  if (image?.previewUrl) return <AuthFastImage source={{ uri: image.previewUrl }} style={style} />;
+  const background = { backgroundColor: Colors.patternsBlue };
+  if (image?.previewUrl)
+    return <AuthFastImage source={{ uri: image.previewUrl }} style={[background, style]} />;
   return (
-    <View
-      style={[
-        style,
-        { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.patternsBlue },
-      ]}
-    >
+    <View style={[style, background, { alignItems: 'center', justifyContent: 'center' }]}>
       <Icon source="pool" size={48} color={Colors.cornflowerBlue} />
     </View>
   );

@@ -7,12 +7,10 @@ import { useTap } from '#/components/theme/useTap';
 import { toCurrency } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { TransactionEntry } from '../LeaseForTenant';
-import { openTransaction, pageOf } from '../openTransaction';
+import { isCharge, openTransaction, pageOf } from '../openTransaction';
 import { recentDate } from '../recentDate';
 
 type Props = { title: string; entries: TransactionEntry[]; leaseId: number };
-
-const charges = ['Charge', 'CustomCharge', 'WithholdDepositCharge', 'DepositCharge'];
 
 /** Transactions of a lease; a tap opens the receipt or invoice. */
 export function TransactionsCard({ title, entries, leaseId }: Props) {
@@ -32,7 +30,6 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
   const { transactionType, status, paymentMethod, isDeposit } = transaction;
   const canOpen = !!pageOf(transaction);
   const open = useTap(() => openTransaction(transaction, leaseId));
-  const isCharge = charges.includes(transactionType);
   const isRefund = transactionType === 'Refund';
   const isCard = ['DebitCard', 'CreditCard'].includes(paymentMethod ?? '');
   const isWaiting = ['Pending', 'Upcoming'].includes(status ?? '') && (isRefund || !isCard);
@@ -57,11 +54,11 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
         <Text
           style={{
             textAlign: 'right',
-            color: isCharge ? Colors.red_2 : Colors.MONO_1,
+            color: isCharge(transaction) ? Colors.red_2 : Colors.MONO_1,
             textDecorationLine: status === 'Failed' ? 'line-through' : undefined,
           }}
         >
-          {`${isCharge || isRefund ? '' : '- '}$${toCurrency(transaction.totalAmount)}`}
+          {`${isCharge(transaction) || isRefund ? '' : '- '}$${toCurrency(transaction.totalAmount)}`}
         </Text>
       </View>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 5 }}>

@@ -23,8 +23,8 @@ export default function PerkList() {
       isCardItem
       withoutSearch
       syncWithGet
-      renderItem={({ item }) => {
-        const open = () => service.navigateToDetails(item, isConnected);
+      renderItem={({ item, isUnavailable }) => {
+        const open = isUnavailable ? undefined : () => service.navigateToDetails(item, isConnected);
         return (
           <PerkCard perk={item} onPress={open}>
             {!!item.offerLinkText && (
@@ -33,7 +33,7 @@ export default function PerkList() {
                 onPress={() => submit(() => openOffer(item.offerLink))}
               />
             )}
-            <SecondaryButton title={strings.tenantPerks.learnMore} onPress={open} />
+            {open && <SecondaryButton title={strings.tenantPerks.learnMore} onPress={open} />}
           </PerkCard>
         );
       }}

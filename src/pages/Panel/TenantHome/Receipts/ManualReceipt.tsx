@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Tag } from '#/components/cards/Tag';
@@ -50,11 +51,13 @@ export default function ManualReceipt({ route: { params } }: Props) {
             { key: texts.referenceTransactionID, value: item.referenceTransactionId },
           ].filter(({ value }) => value)}
         />
-        <TipsRow
-          textIsBold
-          color={Colors.blue_6}
-          title={item.transactionType === 'RefundDepositPayment' ? texts.noteRefund : texts.note}
-        />
+        <View style={{ marginTop: 10 }}>
+          <TipsRow
+            textIsBold
+            color={Colors.blue_6}
+            title={item.transactionType === 'RefundDepositPayment' ? texts.noteRefund : texts.note}
+          />
+        </View>
       </GenericCard>
     </CardColumn>
   );
