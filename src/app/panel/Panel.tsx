@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { Suspense, useEffect } from 'react';
+import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { TosUpdateBanner } from '#/auth/TosUpdateBanner';
@@ -119,7 +120,11 @@ export default function Panel() {
         screenOptions={{
           ...header,
           // The navigator's own arrow is a picture, which a browser can't fetch without a connection.
-          headerBackImage: ({ tintColor }) => <Icon source="arrow-left" size={24} color={tintColor} />,
+          headerBackImage: ({ tintColor }) => (
+            <View style={{ margin: 3 }}>
+              <Icon source="arrow-left" size={24} color={tintColor} />
+            </View>
+          ),
           cardStyle: { flex: 1 },
         }}
       >
