@@ -13,7 +13,7 @@ import {
   units,
 } from '../company';
 import { dayAgo } from '../dates';
-import { addList, amount, chip, day, names, pickOne, text } from '../lists';
+import { addList, amount, chip, choice, day, names, pickOne, text } from '../lists';
 import { needManager, refuse } from '../session';
 import { spaceNames } from './tenants';
 
@@ -191,7 +191,9 @@ export function addAccounting(api: Hono) {
       transactionType: pickOne,
       paymentMethod: pickOne,
       effectiveOn: day,
-      ...places,
+      buildings: places.buildings,
+      units: names,
+      tenantName: choice,
     },
     permissions,
   });
@@ -230,7 +232,8 @@ export function addAccounting(api: Hono) {
       leaseAgreementName: text,
       depositTransactionType: { ...pickOne, isDefaultFilter: true },
       effectiveOn: day,
-      ...places,
+      buildingOwnerNames: names,
+      customChargeCategoryName: choice,
     },
     permissions,
   });

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import type { Lease } from '../company';
 import { balanceOf, buildingOf, byId, leases, tenants, units } from '../company';
-import { addList, amount, day, names, pickOne, text } from '../lists';
+import { addList, day, names, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import type { Claims } from '../session';
 import { isTenant } from '../session';
@@ -36,7 +36,7 @@ export function addLeases(api: Hono) {
       buildings: names,
       tenants: { ...names, hidden: false },
       start: day,
-      rent: amount,
+      end: day,
     },
     permissions: { canCreateLeases: true, canGenerateRentRollReport: true, canViewLeasesDetails: true },
   });
