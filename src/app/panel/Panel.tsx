@@ -23,6 +23,7 @@ import { userSelectors } from '#/frame/user';
 import { ErrorBoundary } from '../ErrorBoundary';
 import type { RootState } from '../store';
 import { panelFor } from './pages';
+import { AfterStart } from './sideMenu/AfterStart';
 import { SideMenu } from './sideMenu/SideMenu';
 import { managerSections, openingRows, pageOf, tenantSections, visibleEntries } from './sideMenu/sections';
 
@@ -90,7 +91,9 @@ export default function Panel() {
     <Drawer.Navigator
       initialRouteName={firstPage}
       drawerContent={({ state }) => (
-        <SideMenu entries={entries} openPage={state.routes[state.index]} pieces={inSideMenu} />
+        <AfterStart>
+          <SideMenu entries={entries} openPage={state.routes[state.index]} pieces={inSideMenu} />
+        </AfterStart>
       )}
       screenLayout={screenLayout}
       screenOptions={{
