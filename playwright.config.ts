@@ -12,6 +12,10 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-CA',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM || undefined,
+      // Else a page that is reloaded offline takes itself for online.
+      args: ['--disable-features=RenderDocument'],
+    },
   },
 });
