@@ -42,7 +42,6 @@ function Growth({ growth = 0, than }: { growth?: number; than: string }) {
 
 /** What all leases owe and have paid. */
 export function BalanceBoard() {
-  'use no memo'; // The texts follow the language.
   const { lastAdded } = useSelector(({ panel }: RootState) => panel.transaction);
   const figures = useFigures<BalanceFigures>(Balance, lastAdded);
   if (!figures) return null;

@@ -32,7 +32,12 @@ export default function DepositTransactionList() {
                 <Rows
                   of={[
                     [labels.buildingOwnerNames, item.buildingOwnerNames.join(', ')],
-                    [labels.buildingOwnerTypes, item.buildingOwnerTypes.join(', ')],
+                    [
+                      labels.buildingOwnerTypes,
+                      item.buildingOwnerTypes
+                        .map((type: string) => getText(`filterValues.buildingOwnerType.${type}`) ?? type)
+                        .join(', '),
+                    ],
                     [labels.enteredBy, item.enteredBy],
                     [labels.enteredOn, item.enteredOn && toDateDisplayFormat(item.enteredOn)],
                     [labels.linkedRefundsCount, item.linkedRefundsCount],

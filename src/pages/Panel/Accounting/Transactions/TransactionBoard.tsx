@@ -20,7 +20,6 @@ interface TransactionFigures {
 
 /** When and how payments came in. */
 export function TransactionBoard() {
-  'use no memo'; // The texts follow the language.
   const { lastAdded } = useSelector(({ panel }: RootState) => panel.transaction);
   const figures = useFigures<TransactionFigures>(Transaction, lastAdded);
   if (!figures) return null;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import type { ListModel } from '#/network/ListModel';
@@ -12,7 +12,6 @@ import { TitledItems } from '../TitledItems';
 
 /** Who lets the units of a building, and whom to call in an emergency. */
 export function BuildingContacts({ id }: { id: number }) {
-  'use no memo'; // The texts follow the language.
   const { listingContacts, emergencyContacts } = strings.buildingDetail;
   return (
     <>
@@ -29,7 +28,12 @@ export function BuildingContacts({ id }: { id: number }) {
             )}
             {!!email && <KeyValueRow title={listingContacts.row.email} value={email} isEmail />}
             {!!agentType && <KeyValueRow title={listingContacts.row.agentType} value={agentType} />}
-            {!!language && <KeyValueRow title={listingContacts.row.language} value={language} />}
+            {!!language && (
+              <KeyValueRow
+                title={listingContacts.row.language}
+                value={getText(`common.${language}`) ?? language}
+              />
+            )}
           </>
         )}
       />

@@ -16,7 +16,6 @@ const service = new DataService(Building);
 
 /** One building: its picture and address over its profile, its contacts and its documents. */
 export default function BuildingDetails() {
-  'use no memo'; // The texts follow the language.
   const route = useRoute<RouteProp<Record<string, { id: number; name?: string; screen?: string }>>>();
   const { id, name = '' } = route.params;
   const building = useRecord<BuildingJson, BuildingPermissions>(service, id);

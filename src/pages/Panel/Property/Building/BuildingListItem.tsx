@@ -11,7 +11,6 @@ import { PlaceCard } from '../PlaceCard';
 type Props = ListRowProps<BuildingRow> & { onOpen?: (building: BuildingRow) => void };
 
 export function BuildingListItem({ item, isUnavailable, onOpen }: Props) {
-  'use no memo'; // The texts follow the language.
   const { unknownCity, unknownProvince, unknownCountry } = strings.buildings.row;
   const { address, city, province, country } = item;
   const place = [address, city || unknownCity, province || unknownProvince, country || unknownCountry];

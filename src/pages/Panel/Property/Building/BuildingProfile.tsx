@@ -8,7 +8,6 @@ import { Building } from '../Building';
 type Props = { building: BuildingJson; permissions?: BuildingPermissions };
 
 export function BuildingProfile({ building, permissions }: Props) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.buildingDetail;
   return (
     <>

@@ -11,7 +11,6 @@ import type { OwnerTabProps } from './useOwner';
 
 /** Who runs a condo association now. */
 export default function AssociationBoard({ route }: OwnerTabProps) {
-  'use no memo'; // The texts follow the language.
   const board = useRecord(new DataService(BoardMember), route.params.stakeholderId, { isPart: true });
   const members: BoardMemberJson[] | undefined = board.reply.list;
   if (!members) return <NotLoaded {...board} />;

@@ -9,7 +9,6 @@ import type { OwnerTabProps } from './useOwner';
 import { useOwner } from './useOwner';
 
 export default function CondoAssociationDetails(props: OwnerTabProps) {
-  'use no memo'; // The texts follow the language.
   const association = useOwner<CondoAssociationJson>(CondoAssociation, props);
   const { data, permissions } = association;
   if (!data) return <NotLoaded {...association} />;

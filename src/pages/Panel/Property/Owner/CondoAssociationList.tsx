@@ -5,7 +5,6 @@ import { CondoAssociation } from '../owners';
 import { OwnerList } from './OwnerList';
 
 export default function CondoAssociationList() {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners.row;
   return (
     <OwnerList<CondoAssociationRow>

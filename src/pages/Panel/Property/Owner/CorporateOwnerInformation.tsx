@@ -12,7 +12,6 @@ import type { OwnerTabProps } from './useOwner';
 import { useOwner } from './useOwner';
 
 export default function CorporateOwnerInformation(props: OwnerTabProps) {
-  'use no memo'; // The texts follow the language.
   const owner = useOwner<CorporateOwnerJson>(CorporateOwner, props);
   if (!owner.data) return <NotLoaded {...owner} />;
   const labels = strings.corporateOwnerDetails.information;

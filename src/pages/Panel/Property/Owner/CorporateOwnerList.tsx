@@ -7,7 +7,6 @@ import { GenerateStatement } from './GenerateStatement';
 import { OwnerList } from './OwnerList';
 
 export default function CorporateOwnerList() {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners.row;
   return (
     <OwnerList<CorporateOwnerRow>

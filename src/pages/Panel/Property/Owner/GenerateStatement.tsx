@@ -9,7 +9,6 @@ import { GenerateStatementModal } from './GenerateStatementModal';
 
 /** The button above a list of owners that orders a statement. It needs the server. */
 export function GenerateStatement() {
-  'use no memo'; // The texts follow the language.
   const { primary } = useAppTheme().colors;
   const isConnected = useSelector(globalSelectors.isConnected);
   const [isOpen, setIsOpen] = useState(false);

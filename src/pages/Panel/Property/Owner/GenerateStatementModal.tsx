@@ -36,7 +36,6 @@ const filled = <Option,>(sections: { title: string; data: Option[] }[]) =>
 
 /** Orders the statement of one owner and shows the file. It shows as long as it is mounted. */
 export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void }) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners;
   const required = strings.errors.fieldRequired;
   const options = useAnswer(OwnerService.fetchStatementReportOptions);

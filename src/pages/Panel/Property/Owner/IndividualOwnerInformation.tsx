@@ -3,7 +3,7 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import type { IndividualOwnerJson } from '../owners';
 import { IndividualOwner } from '../owners';
 import { TitledItems } from '../TitledItems';
@@ -11,7 +11,6 @@ import type { OwnerTabProps } from './useOwner';
 import { useOwner } from './useOwner';
 
 export default function IndividualOwnerInformation(props: OwnerTabProps) {
-  'use no memo'; // The texts follow the language.
   const owner = useOwner<IndividualOwnerJson>(IndividualOwner, props);
   if (!owner.data) return <NotLoaded {...owner} />;
   const labels = strings.individualOwnerDetails.informations;
@@ -33,7 +32,7 @@ export default function IndividualOwnerInformation(props: OwnerTabProps) {
           <>
             <KeyValueRow title={labels.mobileNumber} value={mobileNumber} isPhone={!!mobileNumber} />
             <KeyValueRow title={labels.email} value={email} isEmail={!!email} />
-            <KeyValueRow title={labels.language} value={language} />
+            <KeyValueRow title={labels.language} value={getText(`common.${language}`) ?? language} />
           </>
         )}
       />

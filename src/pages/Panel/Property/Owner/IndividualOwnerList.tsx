@@ -7,7 +7,6 @@ import { GenerateStatement } from './GenerateStatement';
 import { OwnerList } from './OwnerList';
 
 export default function IndividualOwnerList() {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners.row;
   return (
     <OwnerList<IndividualOwnerRow>
@@ -28,7 +27,6 @@ export default function IndividualOwnerList() {
 
 /** How much somebody owns; what there is none of does not show. */
 function Counts({ numberOfBuildings, numberOfUnits, numberOfCompanies }: IndividualOwnerRow) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners.filters;
   const counts = [
     { icon: 'office-building-outline', label: labels.numberOfBuildings, text: numberOfBuildings },

@@ -5,7 +5,6 @@ import { ItemCards } from './ItemCards';
 
 /** What an owner owns. */
 export function OwnedProperties({ items }: { items?: OwnedProperty[] | null }) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.individualOwnerDetails.properties;
   return (
     <ItemCards

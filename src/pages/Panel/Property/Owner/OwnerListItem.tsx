@@ -33,7 +33,6 @@ export function OwnerListItem<Owner extends OwnerRow>({
   rows,
   note,
 }: Props<Owner>) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.owners.row;
   const owing = (amount?: number | null) => !!amount && amount > 0 && toCurrencyWithDollar(amount);
   const draw = (some: Props<Owner>['rows']) =>

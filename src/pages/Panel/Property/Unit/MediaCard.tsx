@@ -16,7 +16,6 @@ import type { UnitJson } from '../Unit';
 
 /** The videos, the floor plan and the virtual tour of a space. Its pictures stand at the top of the page. */
 export function MediaCard({ unit }: { unit: UnitJson }) {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);

@@ -8,7 +8,6 @@ import type { Pictures } from './usePictures';
 
 /** What can be done with the picture that shows; nothing without one. */
 export function PictureActions({ index, feature, remove }: Pictures) {
-  'use no memo'; // The texts follow the language.
   const texts = strings.unitDetail.pictures;
   const isFeatured = index === 0;
   if (!feature || !remove) return null;

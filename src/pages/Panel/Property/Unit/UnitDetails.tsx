@@ -21,7 +21,6 @@ const service = new DataService(Unit());
 
 /** One unit, parking or storage: its pictures over what is known of it, its leases and its documents. */
 export default function UnitDetails() {
-  'use no memo'; // The texts follow the language.
   const navigation = useNavigation();
   const route = useRoute<RouteProp<Record<string, { id: number; name?: string; screen?: string }>>>();
   const { id, name = '' } = route.params;

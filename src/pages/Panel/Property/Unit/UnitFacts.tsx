@@ -7,7 +7,6 @@ import type { UnitJson } from '../Unit';
 
 /** How large a unit is. */
 export function UnitFacts({ unit }: { unit: UnitJson }) {
-  'use no memo'; // The texts follow the language.
   const { row } = strings.unitDetail;
   const { area, numberOfBedrooms, numberOfBathrooms } = unit;
   const squareFeet = strings.leaseDetails.spaces['abbr-square-feet'];

@@ -14,7 +14,6 @@ import type { UnitJson, UnitLease } from '../Unit';
 
 /** The leases of a space with their tenants: those to come, the present one, and those that have ended. */
 export function UnitLeases({ unit }: { unit: UnitJson }) {
-  'use no memo'; // The texts follow the language.
   const { upComingLeases, activeLeases, pastLeases } = strings.unitDetail;
   const leases = new DataService(Lease, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
@@ -44,7 +43,6 @@ export function UnitLeases({ unit }: { unit: UnitJson }) {
 }
 
 function LeaseRows({ tenants, start, end, moveInDate, moveOutDate }: UnitLease) {
-  'use no memo'; // The texts follow the language.
   const { tenant, tenantName, addedOn } = strings.unitDetail.tenantRow;
   const { leaseStartEnd, moveInOut } = strings.leaseDetails.spaces;
   return (

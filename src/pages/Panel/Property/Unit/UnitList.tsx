@@ -12,7 +12,6 @@ import { UnitListItem } from './UnitListItem';
 
 /** All spaces of one kind. */
 export function UnitList({ spaceType }: { spaceType: SpaceType }) {
-  'use no memo'; // The texts follow the language.
   const service = new DataService(Unit(spaceType), useLoader());
   const { displayDetail } = useSelector(menuSelectors.getMenu).units;
   const [permissions, setPermissions] = useState<{

@@ -10,7 +10,6 @@ import { Unit } from '../Unit';
 type Props = ListRowProps<UnitRow> & { onOpen?: (unit: UnitRow) => void; canViewCurrentPrice?: boolean };
 
 export function UnitListItem({ item, isUnavailable, onOpen, canViewCurrentPrice }: Props) {
-  'use no memo'; // The texts follow the language.
   const status = Unit.textForVacantStatus(item.vacantStatus);
   const price = canViewCurrentPrice && toCurrencyWithDollar(item.currentPrice);
   return (

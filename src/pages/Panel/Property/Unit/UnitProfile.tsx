@@ -13,7 +13,6 @@ type Props = { unit: UnitJson; permissions?: UnitPermissions };
 
 /** All that is known of a space itself. */
 export function UnitProfile({ unit, permissions }: Props) {
-  'use no memo'; // The texts follow the language.
   const labels = strings.unitDetail;
   const { spaceType = 'Apartment' } = unit;
   const titles = { Apartment: labels.unitInfo, Parking: labels.parkingInfo, StorageUnit: labels.storageInfo };

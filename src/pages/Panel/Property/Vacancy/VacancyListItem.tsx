@@ -11,7 +11,6 @@ import { VacantUnit } from '../VacantUnit';
 type Props = ListRowProps<VacantUnitRow> & { onOpen?: (unit: VacantUnitRow) => void };
 
 export function VacancyListItem({ item, isUnavailable, onOpen }: Props) {
-  'use no memo'; // The texts follow the language.
   const { filter, row } = strings.vacantUnits;
   const { status, priority, unitType, area, monthlyPrice, estimateMonthlyPrice } = item;
   const price = unitType === 'Commercial' ? estimateMonthlyPrice : monthlyPrice;
