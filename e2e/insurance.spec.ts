@@ -101,11 +101,13 @@ test('each number of the board lists as many policies; one seen before opens off
 
   const policy = page.getByRole('link', { name: /Cancelled/ }).first();
   await policy.click();
-  await expect(title(page, 'Policy detail')).toBeVisible();
+  const detail = page.getByText('Liability coverage').last();
+  await expect(detail).toBeVisible();
   await back(page);
+  await expect(detail).toBeHidden();
   await goOffline(page, context);
   await policy.click();
-  await expect(title(page, 'Policy detail')).toBeVisible();
+  await expect(detail).toBeVisible();
 });
 
 test('a manager records a policy with a note, edits and cancels it; the tenant sees it', async ({
