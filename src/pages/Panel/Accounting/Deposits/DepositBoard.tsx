@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
@@ -26,9 +27,11 @@ export function DepositBoard({ of }: { of: ListModel }) {
   if (!figures) return null;
   const { totalSecurityDeposit, holding, owning } = strings.securityDeposit.balance.overview;
   return (
-    <FiguresCard title={totalSecurityDeposit}>
-      <AmountLine label={holding} amount={figures.totalDepositHoldingToday} />
-      <AmountLine label={owning} amount={figures.totalDepositOutsandingToday} color={Colors.red_2} />
-    </FiguresCard>
+    <View style={{ marginBottom: 5 }}>
+      <FiguresCard title={totalSecurityDeposit}>
+        <AmountLine label={holding} amount={figures.totalDepositHoldingToday} />
+        <AmountLine label={owning} amount={figures.totalDepositOutsandingToday} color={Colors.red_2} />
+      </FiguresCard>
+    </View>
   );
 }
