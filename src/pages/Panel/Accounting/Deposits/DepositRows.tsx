@@ -1,15 +1,16 @@
+import { CardData } from '#/components/cards/CardData';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import type { DepositTransactionRow } from '../SecurityDeposit';
 import { SecurityDepositTransaction } from '../SecurityDeposit';
 
 /** Labels and values of a card; what is empty has no row. */
-export const Rows = ({ of }: { of: [label: string, value?: string | number | null][] }) =>
-  of
-    .filter(([, value]) => !!value)
-    .map(([label, value]) => <KeyValueRow key={label} title={label} value={value} />);
+export const Rows = ({ of }: { of: Parameters<typeof KeyValueCard.rows>[0] }) => (
+  <CardData data={KeyValueCard.rows(of)} />
+);
 
 export const TagRow = ({ label, tag }: { label: string; tag: { text?: string; tagColor: string } }) => (
   <KeyValueRow title={label} viewValue={<Tag {...tag} />} />

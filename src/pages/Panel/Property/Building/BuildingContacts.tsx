@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { CardData } from '#/components/cards/CardData';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
@@ -20,44 +20,27 @@ export function BuildingContacts({ id }: { id: number }) {
         title={listingContacts.title}
         model={ListingContact}
         nameOf={({ firstName, lastName }) => `${firstName} ${lastName}`}
-        rowsOf={({ title, formattedPhoneNumber, email, agentType, language }) => (
-          <>
-            {!!title && <KeyValueRow title={listingContacts.row.position} value={title} />}
-            {!!formattedPhoneNumber && (
-              <KeyValueRow title={listingContacts.row.phoneNumber} value={formattedPhoneNumber} isPhone />
-            )}
-            {!!email && <KeyValueRow title={listingContacts.row.email} value={email} isEmail />}
-            {!!agentType && <KeyValueRow title={listingContacts.row.agentType} value={agentType} />}
-            {!!language && (
-              <KeyValueRow
-                title={listingContacts.row.language}
-                value={getText(`common.${language}`) ?? language}
-              />
-            )}
-          </>
-        )}
+        rowsOf={({ title, formattedPhoneNumber, email, agentType, language }) => [
+          [listingContacts.row.position, title],
+          [listingContacts.row.phoneNumber, formattedPhoneNumber, 'phone'],
+          [listingContacts.row.email, email, 'email'],
+          [listingContacts.row.agentType, agentType],
+          [listingContacts.row.language, getText(`common.${language}`) ?? language],
+        ]}
       />
       <Contacts<EmergencyContactJson>
         id={id}
         title={emergencyContacts.title}
         model={EmergencyContact}
         nameOf={({ fullName }) => fullName}
-        rowsOf={({ title, phoneNumber, phoneNumberExtension, email }) => (
-          <>
-            {!!title && <KeyValueRow title={emergencyContacts.row.position} value={title} />}
-            {!!phoneNumber && (
-              <KeyValueRow title={emergencyContacts.row.phoneNumber} value={phoneNumber} isPhone />
-            )}
-            {!!phoneNumber && !!phoneNumberExtension && (
-              <KeyValueRow title={strings.common.Ext} value={phoneNumberExtension} />
-            )}
-            <KeyValueRow
-              title={emergencyContacts.row.email}
-              value={email || emergencyContacts.row.null}
-              isEmail={!!email}
-            />
-          </>
-        )}
+        rowsOf={({ title, phoneNumber, phoneNumberExtension, email }) => [
+          [emergencyContacts.row.position, title],
+          [emergencyContacts.row.phoneNumber, phoneNumber, 'phone'],
+          [strings.common.Ext, !!phoneNumber && phoneNumberExtension],
+          email
+            ? [emergencyContacts.row.email, email, 'email']
+            : [emergencyContacts.row.email, emergencyContacts.row.null],
+        ]}
       />
       <ListFooter />
     </>
@@ -70,7 +53,7 @@ type Props<Contact> = {
   title: string;
   model: ListModel;
   nameOf: (contact: Contact) => string;
-  rowsOf: (contact: Contact) => ReactNode;
+  rowsOf: (contact: Contact) => Parameters<typeof KeyValueCard.rows>[0];
 };
 
 /** One of the two lists; nothing without contacts. */
@@ -78,5 +61,12 @@ function Contacts<Contact>({ id, title, model, nameOf, rowsOf }: Props<Contact>)
   const record = useRecord(new DataService(model), id, { isPart: true });
   const contacts: Contact[] | undefined = record.reply.list;
   if (!contacts) return <NotLoaded {...record} />;
-  return <TitledItems title={title} items={contacts} titleOf={nameOf} rowsOf={rowsOf} />;
+  return (
+    <TitledItems
+      title={title}
+      items={contacts}
+      titleOf={nameOf}
+      rowsOf={(contact) => <CardData data={KeyValueCard.rows(rowsOf(contact))} />}
+    />
+  );
 }

@@ -1,6 +1,7 @@
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { CardData } from '#/components/cards/CardData';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { toDateDisplayFormat } from '#/core/formats';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
@@ -20,12 +21,14 @@ export default function AssociationBoard({ route }: OwnerTabProps) {
       items={members.filter(({ status }) => status?.toLowerCase() === 'active')}
       titleOf={({ role }) => role}
       rowsOf={({ name, startDate, endDate, status }) => (
-        <>
-          <KeyValueRow title={labels.name} value={name} />
-          {!!startDate && <KeyValueRow title={labels.startDate} value={toDateDisplayFormat(startDate)} />}
-          {!!endDate && <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(endDate)} />}
-          <KeyValueRow title={labels.status} value={status} />
-        </>
+        <CardData
+          data={KeyValueCard.rows([
+            [labels.name, name],
+            [labels.startDate, toDateDisplayFormat(startDate)],
+            [labels.endDate, toDateDisplayFormat(endDate)],
+            [labels.status, status],
+          ])}
+        />
       )}
     />
   );

@@ -1,4 +1,5 @@
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { CardData } from '#/components/cards/CardData';
+import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import type { OwnedProperty } from '../owners';
 import { ItemCards } from './ItemCards';
@@ -11,10 +12,12 @@ export function OwnedProperties({ items }: { items?: OwnedProperty[] | null }) {
       items={items}
       titleOf={({ propertyName }) => propertyName}
       rowsOf={({ propertyType, address }) => (
-        <>
-          {!!propertyType && <KeyValueRow title={labels.type} value={propertyType} />}
-          {!!address && <KeyValueRow title={labels.address} value={address} />}
-        </>
+        <CardData
+          data={KeyValueCard.rows([
+            [labels.type, propertyType],
+            [labels.address, address],
+          ])}
+        />
       )}
     />
   );

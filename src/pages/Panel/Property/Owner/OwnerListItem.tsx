@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { CardData } from '#/components/cards/CardData';
 import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toCurrencyWithDollar } from '#/core/formats';
@@ -35,10 +35,6 @@ export function OwnerListItem<Owner extends OwnerRow>({
 }: Props<Owner>) {
   const labels = strings.owners.row;
   const owing = (amount?: number | null) => !!amount && amount > 0 && toCurrencyWithDollar(amount);
-  const draw = (some: Props<Owner>['rows']) =>
-    KeyValueCard.rows(some).map(({ key, value, isPhone }) => (
-      <KeyValueRow key={key} title={key} value={value} isPhone={isPhone} />
-    ));
   return (
     <ListItem
       isCard
@@ -49,12 +45,14 @@ export function OwnerListItem<Owner extends OwnerRow>({
       rows={
         <>
           {counts}
-          {draw(rows)}
+          <CardData data={KeyValueCard.rows(rows)} />
           {!!note && <KeyValueDoubleRow title={labels.note} value={note} isItalic numberOfLines={3} />}
-          {draw([
-            [labels.balance, owing(item.balance)],
-            [labels.unbilledBalance, owing(item.unBilledBalance)],
-          ])}
+          <CardData
+            data={KeyValueCard.rows([
+              [labels.balance, owing(item.balance)],
+              [labels.unbilledBalance, owing(item.unBilledBalance)],
+            ])}
+          />
         </>
       }
     />

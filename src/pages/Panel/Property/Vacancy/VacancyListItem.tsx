@@ -1,4 +1,4 @@
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { CardData } from '#/components/cards/CardData';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toAmount, toSurface } from '#/core/formats';
@@ -30,7 +30,7 @@ export function VacancyListItem({ item, isUnavailable, onOpen }: Props) {
       title={`${strings.units.name} ${item.name ?? ''}`}
       isUnavailable={isUnavailable}
       callBackHandler={onOpen && (() => onOpen(item))}
-      rows={rows.map(({ key, value }) => <KeyValueRow key={key} title={key} value={value} />)}
+      rows={<CardData data={rows} />}
     />
   );
 }
