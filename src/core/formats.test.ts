@@ -36,7 +36,9 @@ const cases: Case[] = [
 
   [formats.formatPhoneNumber, ['(514) 555-1234'], '514 555-1234'],
   [formats.formatPhoneNumber, ['+15145551234 ext. 12'], '+1 514 555-1234 ext. 12'],
+  [formats.formatPhoneNumber, ['1 (514) 555-1234'], '+1 514 555-1234'],
   [formats.formatPhoneNumber, ['+44 20 7946 0958'], '+44 20 7946 0958'],
+  [formats.formatPhoneNumber, ['+4512345678'], '+4512345678'],
 
   [formats.toDateDisplayFormat, ['2024-03-01'], 'March 1, 2024', '1er mars 2024'],
   [formats.toDateDisplayFormat, ['2024-03-05T23:30:00', 'L'], '03/05/2024', '05/03/2024'],

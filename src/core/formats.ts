@@ -63,8 +63,8 @@ export const toSurface = (area: number | string) =>
 /** "514 555-1234" or "+1 514 555-1234", with its extension; a number of another country stays as it is. */
 export const formatPhoneNumber = (value: string) =>
   value.replace(
-    /^\W*(1?)\W*(\d{3})\W*(\d{3})\W*(\d{4})(?=$|\s*[a-z])/i,
-    (_, country, area, exchange, line) => `${country && '+1 '}${area} ${exchange}-${line}`,
+    /^(?:\+?(1)\W*|[^\w+]*)(\d{3})\W*(\d{3})\W*(\d{4})(?=$|\s*[a-z])/i,
+    (_, country, area, exchange, line) => `${country ? '+1 ' : ''}${area} ${exchange}-${line}`,
   );
 
 // Dates
