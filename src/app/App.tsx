@@ -34,8 +34,6 @@ export default function App() {
     if (isReady) hideSplash();
   }, [isReady]);
 
-  if (!isReady) return null;
-
   return (
     <ErrorBoundary>
       <Provider store={store}>
@@ -46,7 +44,7 @@ export default function App() {
                 <Gallery />
               </Suspense>
             ) : (
-              <TopLevelNavigator />
+              <TopLevelNavigator hasFonts={isReady} />
             )}
           </GestureHandlerRootView>
         </LoaderProvider>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useLoader } from '#/frame/loader';
+import { checkAccess } from '#/network/credentials';
 
 /** Shown while the start finds out who is signed in. */
 export function Loading() {
@@ -10,6 +11,12 @@ export function Loading() {
 
   useEffect(() => {
     dispatch({ type: 'auth/INIT_APP', payload: { loader } });
+    // Whoever is signed in needs the panel next: its code comes while the device's storage is read.
+    checkAccess()
+      .then(async (isSignedIn) => {
+        if (isSignedIn) await import('./panel/Panel');
+      })
+      .catch(() => {});
   }, []);
 
   return (

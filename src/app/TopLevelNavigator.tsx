@@ -29,16 +29,18 @@ const navigationTheme = {
 };
 
 /** Shows the loading screen, the login or a panel, and above them what belongs to every screen. */
-export function TopLevelNavigator() {
+export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
   const dispatch = useDispatch();
   const loader = useLoader();
-  const state = useSelector(globalSelectors.getState);
+  const current = useSelector(globalSelectors.getState);
+  // The start goes on while the fonts load, behind the picture that has no text.
+  const state = hasFonts ? current : STATE.LOADING;
   const isConnected = useSelector(globalSelectors.isConnected);
-  const isPanelOpen = useSelector(globalSelectors.isLoggedIn);
+  const isPanelOpen = useSelector(globalSelectors.isLoggedIn) && hasFonts;
   const isFetching = useSelector(backgroundFetchingSelectors.isFetching);
   const isDismissed = useSelector(backgroundFetchingSelectors.dismissed);
   const progress = useSelector(backgroundFetchingSelectors.progress);
-  const current = useSelector(backgroundFetchingSelectors.current);
+  const fetching = useSelector(backgroundFetchingSelectors.current);
   const userId = useSelector(userSelectors.getCurrent).id;
   const openWaitingLink = useDeepLinks();
   const openParkedNotification = useNotifications();
@@ -70,7 +72,7 @@ export function TopLevelNavigator() {
           <FetchLoading
             visible={isFetching && !isDismissed && isConnected}
             progress={progress}
-            current={current}
+            current={fetching}
             onDismiss={() => dispatch(backgroundFetchingActions.dismiss())}
           />
         )}
