@@ -1,8 +1,7 @@
 import { uniq } from 'es-toolkit';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Field } from '#/components/forms/Field';
 import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { DocumentService } from './DocumentService';
@@ -24,8 +23,7 @@ export function TagsField({ value, onValueChange, fixed, disabled }: Props) {
 
   const tags = uniq([...(answer.list ?? []), ...created, ...chosen]);
   return (
-    <View style={{ marginBottom: 10 }}>
-      <TextLabel title={strings.tags.tags} />
+    <Field title={strings.tags.tags}>
       <MultiSelectPicker
         placeholder={strings.tags.tags}
         options={tags.map((tag) => ({ id: tag, name: tag }))}
@@ -37,6 +35,6 @@ export function TagsField({ value, onValueChange, fixed, disabled }: Props) {
         canCreateTags={answer.permissions.canCreateTags}
         onCreateTag={(tag) => setCreated([...created, tag])}
       />
-    </View>
+    </Field>
   );
 }

@@ -41,7 +41,7 @@ const billPages: Page[] = [[], [hours], [related], [hours, related]].flatMap((so
     const part = (tab: PageTab) => (tabs.includes(tab) ? tab.tabName : `NO${tab.tabName}`);
     return {
       name: `Detail_${[hours, related, fees].map(part).join('_')}_BillPayments`,
-      title: ({ billNumber = '' }) => `${strings.expensesBillDetails.title} ${billNumber}`,
+      title: ({ billNumber }) => `${strings.expensesBillDetails.title} ${billNumber ?? ''}`,
       tabs: [details, ...tabs, payments],
     };
   }),

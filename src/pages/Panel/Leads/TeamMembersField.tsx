@@ -1,7 +1,6 @@
 import { uniqBy } from 'es-toolkit';
-import { View } from 'react-native';
+import { Field } from '#/components/forms/Field';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { TextLabel } from '#/components/theme/TextLabel';
 import type { TeamMember } from './LeadContact';
 import { useContactList } from './useContactList';
 
@@ -39,8 +38,7 @@ export function TeamMembersField({
     ({ employeeUserId }) => employeeUserId,
   );
   return (
-    <View style={{ marginBottom: 10 }}>
-      <TextLabel title={title} />
+    <Field title={title}>
       <MultiSelectSectionPicker
         title={title}
         placeholder={title}
@@ -52,6 +50,6 @@ export function TeamMembersField({
         cannotRemoveIds={toIds(fixed)}
         disabled={disabled}
       />
-    </View>
+    </Field>
   );
 }

@@ -50,9 +50,11 @@ export function DocumentCard({ item: document, isUnavailable, onOpen, onOpenOwne
           <Text style={text}>
             {texts.uploadedOn} <Text style={bold}>{toDateDisplayFormat(addedDate, 'LL')}</Text>
           </Text>
-          <Text style={text}>
-            {texts.by} <Text style={bold}>{uploadedUserName}</Text>
-          </Text>
+          {!!uploadedUserName && (
+            <Text style={text}>
+              {texts.by} <Text style={bold}>{uploadedUserName}</Text>
+            </Text>
+          )}
           {onOpenOwner && !isUnavailable && (
             <TouchableOpacity
               role="link"

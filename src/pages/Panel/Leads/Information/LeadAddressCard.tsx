@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Field } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { getAddressObj } from '#/core/getAddressObj';
 import { strings } from '#/core/texts/strings';
 import type { AddressPart } from './address';
@@ -29,12 +29,13 @@ export function LeadAddressCard({ form }: { form: InformationForm }) {
     });
   return (
     <GenericCard title={Address}>
-      <TextLabel title={CurrentAddress} />
-      <GooglePlaceAutoComplete
-        label={CurrentAddress}
-        value={address?.addressLocation ?? ''}
-        onChoose={choose}
-      />
+      <Field title={CurrentAddress}>
+        <GooglePlaceAutoComplete
+          label={CurrentAddress}
+          value={address?.addressLocation ?? ''}
+          onChoose={choose}
+        />
+      </Field>
       {!!address &&
         addressParts.map((part) => (
           <FormModalRow
