@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { Icon } from 'react-native-paper';
+import { Field } from '#/components/forms/Field';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
@@ -112,14 +113,19 @@ export default function SinglePickerSamples() {
         />
         <BottomModalSelect {...sections} options={conversations} itemName="InquiryConversation" />
       </Sample>
-      <Sample name="SingleSelectPicker" when="The same in a dialog, beside other fields that open dialogs.">
-        <SingleSelectPicker
-          title={Building}
-          placeholder={Building}
-          options={buildings}
-          selectedOptionId={id}
-          onSelectedOptionIdChange={setId}
-        />
+      <Sample
+        name="SingleSelectPicker in a Field"
+        when="The same in a dialog, beside other fields that open dialogs. Field titles what has no title."
+      >
+        <Field title={Building}>
+          <SingleSelectPicker
+            title={Building}
+            placeholder={Building}
+            options={buildings}
+            selectedOptionId={id}
+            onSelectedOptionIdChange={setId}
+          />
+        </Field>
       </Sample>
       <Sample name="MultiGroupSingleSelectPicker" when="One option out of several groups, or a new one.">
         <MultiGroupSingleSelectPicker
