@@ -1,8 +1,7 @@
 import { MonthGrid } from '#/components/forms/MonthGrid';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
-import { strings } from '#/core/texts/strings';
+import { TimeZone } from './TimeZone';
 import type { AmenityTimes } from './useAvailability';
 
 /** The days on which an amenity is free. */
@@ -22,7 +21,7 @@ export function BookingCalendar({ times, disabled }: { times: AmenityTimes; disa
       {days.error && !month ? (
         !disabled && <LoadFailed message={days.error} onRetry={days.reload} />
       ) : (
-        <Text>{`${strings.amenities.reservation.create.timeZone}: ${month?.timeZoneName ?? ''}`}</Text>
+        <TimeZone times={times} />
       )}
     </>
   );

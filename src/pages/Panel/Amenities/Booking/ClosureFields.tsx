@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
-import { Separator } from '#/components/theme/Separator';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
-import { BookingCalendar } from './BookingCalendar';
+import { BookingTime } from './BookingTime';
 import type { ClosureValues } from './closureForm';
 import { NotesCards } from './NotesCards';
-import { TimePicker } from './TimePicker';
+import { TimeZone } from './TimeZone';
 import type { AmenityTimes } from './useAvailability';
 
 type Props = {
@@ -81,13 +80,10 @@ export function ClosureFields({ form, times, isTimeFixed, canViewTags = true }: 
                 />
               </View>
             </View>
+            <TimeZone times={times} />
           </View>
         ) : (
-          <>
-            <BookingCalendar times={times} disabled={isTimeFixed} />
-            <Separator />
-            <TimePicker times={times} disabled={isTimeFixed} />
-          </>
+          <BookingTime times={times} disabled={isTimeFixed} />
         )}
       </GenericCard>
       <NotesCards

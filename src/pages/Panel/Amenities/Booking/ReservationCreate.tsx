@@ -72,7 +72,6 @@ export default function ReservationCreate({ route }: { route: { params?: { ameni
         form={form}
         times={times}
         booker={booker}
-        amenity={amenity}
         statuses={choices.answer.data.confirmationStatusOptions ?? ['Pending', 'Confirmed']}
       />
     </FormPage>

@@ -122,7 +122,6 @@ export default function ReservationEdit({ route }: Props) {
         form={form}
         times={times}
         booker={{ ...booker, name }}
-        amenity={amenity}
         statuses={['Pending', 'Confirmed', 'Rejected']}
       />
     </FormPage>

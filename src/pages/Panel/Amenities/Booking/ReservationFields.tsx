@@ -5,14 +5,11 @@ import { Separator } from '#/components/theme/Separator';
 import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
-import type { AmenityOptions } from '../AmenityService';
-import { BookingCalendar } from './BookingCalendar';
+import { BookingTime } from './BookingTime';
 import type { Booker } from './booker';
 import { IntegerInput } from './IntegerInput';
 import { NotesCards } from './NotesCards';
-import { NothingFree } from './NothingFree';
 import type { ReservationValues } from './reservationForm';
-import { TimePicker } from './TimePicker';
 import type { AmenityTimes } from './useAvailability';
 
 type Props = {
@@ -20,7 +17,6 @@ type Props = {
   times: AmenityTimes;
   booker: Booker;
   statuses: string[];
-  amenity?: AmenityOptions;
   /** Whoever booked stays. */
   isBookerFixed?: boolean;
   /** Only notes and tags can be changed. */
@@ -34,13 +30,11 @@ export function ReservationFields({
   times,
   booker,
   statuses,
-  amenity,
   isBookerFixed,
   isTimeFixed,
   canViewTags = true,
 }: Props) {
   const texts = strings.amenities.reservation.create;
-  const isFull = !isBookerFixed && !!amenity && !amenity.earliestReservationDate;
   return (
     <>
       <GenericCard title={texts.booker}>
@@ -73,15 +67,7 @@ export function ReservationFields({
         />
       </GenericCard>
       <GenericCard title={texts.bookingTime}>
-        {isFull ? (
-          <NothingFree text={texts.datesEmpty} />
-        ) : (
-          <>
-            <BookingCalendar times={times} disabled={isTimeFixed} />
-            <Separator />
-            <TimePicker times={times} disabled={isTimeFixed} />
-          </>
-        )}
+        <BookingTime times={times} disabled={isTimeFixed} />
       </GenericCard>
       <GenericCard title={texts.confirmationStatus}>
         <SegmentedControlTabWithIcon

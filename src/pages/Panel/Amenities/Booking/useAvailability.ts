@@ -82,6 +82,8 @@ export function useAvailability({ source, amenity, time, change, own, hasGuests 
     durations,
     slots,
     maxGuests,
+    /** Nothing is left to book. */
+    isFull: !own && !!amenity && !firstDay,
     /** What counts of the choices. */
     chosen: { day, duration, guestNumber, start: isOffered ? time.start : null },
     turnTo: (next: Dayjs) => setTurned({ from: place, month: next }),

@@ -1,0 +1,8 @@
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import type { AmenityTimes } from './useAvailability';
+
+/** Where the clock of a booking hangs. */
+export const TimeZone = ({ times }: { times: AmenityTimes }) => (
+  <Text>{`${strings.amenities.reservation.create.timeZone}: ${times.days.answer?.data.timeZoneName ?? ''}`}</Text>
+);
