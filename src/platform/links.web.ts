@@ -26,8 +26,9 @@ export async function openWhenKnown(
 /** Opens the app's page in the phone's store, which a browser does not have. */
 export async function openStorePage(_url: string): Promise<void> {}
 
+/** Apart from this page, which takes no press as long as its browser asks which app makes the call. */
 export async function callPhoneNumber(number: string): Promise<void> {
-  window.location.href = `tel:${encodeURIComponent(number).replace('%2B', '+')}`;
+  window.open(`tel:${encodeURIComponent(number).replace('%2B', '+')}`, '_blank', 'noopener');
 }
 
 export async function mailTo(address: string): Promise<void> {
