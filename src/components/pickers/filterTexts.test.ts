@@ -24,6 +24,9 @@ test.each<[FilterType, unknown, string]>([
 test('values read in the language of the user, also those that the server names in English', () => {
   strings.setLanguage('fr');
   expect(filterValueName('category', 'Plumbing')).toBe('Plomberie');
+  expect(filterValueName('billSubStatus', 'PendingReview')).toBe("En attente d'approbation");
+  expect(filterValueName('balanceStatus', 'Owing')).toBe('En souffrance');
+  expect(filterValueName('balanceStatus', 'Outstanding')).not.toBe('Outstanding');
   expect(filterValueName('locationBuilding', 'None')).toBe('Aucun');
   expect(filterValueName('locationBuilding', 'Le Tilleul')).toBe('Le Tilleul');
   strings.setLanguage('en');

@@ -3,16 +3,27 @@ import type { FilterProperty, FilterType } from '#/core/filters/FilterProperty';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 
-/** Where the values of these filters have their names. */
-const sections: Record<string, string> = {
-  category: 'selectValues.ticketCategories',
-  frequency: 'frequency',
+/** What stands before a value in the name of its text, where records and their filters share the text. */
+const shared: Record<string, string> = {
+  availableToUserType: 'amenities.amenities.rows.availableToUserType',
+  balanceStatus: 'vendors.status.',
+  billStatus: 'bills.status.billStatus-',
+  billSubStatus: 'bills.status.billSubStatus-',
+  bookerType: 'SegmentedControlTab.',
+  category: 'selectValues.ticketCategories.',
+  frequency: 'frequency.',
+  showingStatus: 'enums.lease-status-',
 };
 
 /** What a value of a filter is called. */
-export const filterValueName = (key: string, value: string | null) =>
-  getText(`${sections[key] ?? `filterValues.${key}`}.${value}`) ??
-  (value === null || value === 'None' ? strings.enums.none : value);
+export function filterValueName(key: string, value: string | null) {
+  const named = (before?: string) => before && getText(`${before}${value}`);
+  return (
+    named(shared[key]) ??
+    named(`filterValues.${key}.`) ??
+    (value === null || value === 'None' ? strings.enums.none : value)
+  );
+}
 
 /** "From 1 to 5", or with one end only "Less than 5" or "More than 1". */
 function rangeText([from, to]: string[], onlyTo: string, onlyFrom: string) {
