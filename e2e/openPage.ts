@@ -13,9 +13,16 @@ export async function openPage(page: Page, ...rows: string[]) {
       .catch(() => {});
     await expect(menu).toBeInViewport({ ratio: 1, timeout: 3000 });
   }).toPass();
-  for (const name of rows) {
-    // A page may be called like its group.
-    const row = menu.getByRole('button', { name, exact: true }).last();
-    if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click();
+  // A page may be called like its group.
+  const row = (name: string) => menu.getByRole('button', { name, exact: true }).last();
+  for (const name of rows.slice(0, -1)) {
+    if ((await row(name).getAttribute('aria-expanded')) !== 'true') await row(name).click();
   }
+  // While a group opens on a slow machine, a row can move away under the press.
+  await expect(async () => {
+    await row(rows.at(-1)!)
+      .click({ timeout: 3000 })
+      .catch(() => {});
+    await expect(menu).not.toBeInViewport({ timeout: 3000 });
+  }).toPass();
 }
