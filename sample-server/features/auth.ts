@@ -57,10 +57,16 @@ function tokens(choice: Choice) {
   return { accessToken: createToken(claims), refreshToken: createToken(claims, 60 * 86_400) };
 }
 
-function choicesOf(username: string) {
+function choicesOf(username: string, password = PASSWORD, language = 'en') {
   const choices = logins[username?.trim().toLowerCase()];
-  if (!choices) refuse(400, 'The user name or password is incorrect.', 'InvalidCredentials');
-  return choices;
+  if (choices && password === PASSWORD) return choices;
+  return refuse(
+    400,
+    language === 'fr'
+      ? "Le nom d'utilisateur ou le mot de passe est incorrect."
+      : 'The user name or password is incorrect.',
+    'InvalidCredentials',
+  );
 }
 
 const firstStep = (username: string) => ({
@@ -70,21 +76,16 @@ const firstStep = (username: string) => ({
 });
 
 export function addAuth(api: Hono) {
-  const checkPassword = ({ username, password }: { username: string; password: string }) => {
-    choicesOf(username);
-    if (password !== PASSWORD) refuse(400, 'The user name or password is incorrect.', 'InvalidCredentials');
-  };
-
   api.post('/Auth/PreLogin', async (c) => {
-    const body = await c.req.json();
-    checkPassword(body);
-    return c.json({ accessToken: firstStep(body.username).accessToken });
+    const { username, password } = await c.req.json();
+    choicesOf(username, password ?? '', c.req.header('Accept-Language'));
+    return c.json({ accessToken: firstStep(username).accessToken });
   });
 
   api.post('/Auth/LoginMultiUser', async (c) => {
-    const body = await c.req.json();
-    checkPassword(body);
-    return c.json(firstStep(body.username));
+    const { username, password } = await c.req.json();
+    choicesOf(username, password ?? '', c.req.header('Accept-Language'));
+    return c.json(firstStep(username));
   });
 
   api.post('/Auth/LoginMultiUser2FA', async (c) => {
