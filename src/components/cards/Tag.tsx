@@ -21,11 +21,12 @@ type Props = {
   textColor?: string;
   backgroundColor?: string;
   isBig?: boolean;
+  isSmall?: boolean;
   styles?: StyleProp<ViewStyle>;
 };
 
 /** A filled mark, as wide as its text; nothing without one. */
-export function Tag({ text, tagColor, textColor, backgroundColor, isBig, styles }: Props) {
+export function Tag({ text, tagColor, textColor, backgroundColor, isBig, isSmall, styles }: Props) {
   if (!text) return null;
   const [background, foreground] = colors[tagColor as keyof typeof colors] ?? colors.blue;
   return (
@@ -40,7 +41,7 @@ export function Tag({ text, tagColor, textColor, backgroundColor, isBig, styles 
         },
       ]}
     >
-      <Text numberOfLines={1} style={{ color: textColor ?? foreground }}>
+      <Text numberOfLines={1} style={[{ color: textColor ?? foreground }, isSmall && { fontSize: 14 }]}>
         {text}
       </Text>
     </View>

@@ -141,8 +141,11 @@ export function TicketCard({
                 </Text>
               </View>
               <View style={line}>
-                <Text style={[faint, { flexGrow: 1, fontWeight: '700' }]}>#{ticket.generatedId}</Text>
+                <Text style={[faint, { flexGrow: 1, flexShrink: 0, fontWeight: '700' }]}>
+                  #{ticket.generatedId}
+                </Text>
                 <Tag
+                  isSmall
                   text={Ticket.activity(activity)}
                   tagColor={activityColors[activity ?? ''] ?? 'blue'}
                   styles={{ flexShrink: 1 }}
