@@ -13,7 +13,7 @@ import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { getLanguageInOwnLanguage } from '#/core/formats';
+import { formatPhoneNumber, getLanguageInOwnLanguage } from '#/core/formats';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
@@ -128,7 +128,7 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
             key={field}
             isMultiline={false}
             isEnabled={false}
-            value={user[field]}
+            value={field === 'mobileNumber' ? formatPhoneNumber(user[field] ?? '') : user[field]}
             placeholder={placeholder}
             label={placeholder}
           />
