@@ -5,9 +5,9 @@ import { expect, test } from './test';
 
 async function search(page: Page, chip: string, text: string) {
   await page.getByRole('button', { name: chip, exact: true }).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByPlaceholder('Search').fill(text);
-  await sheet.getByRole('button', { name: 'Done' }).click();
+  const field = page.getByRole('dialog').getByPlaceholder('Search');
+  await field.fill(text);
+  await field.press('Enter');
 }
 
 test('the rows of a list are those of the search and the filters above it', async ({ page, context }) => {

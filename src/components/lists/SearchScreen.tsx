@@ -24,7 +24,13 @@ export function SearchScreen({ search, onDone, onCancel }: Props) {
 
   return (
     <>
-      <SearchBox ref={field} value={text} onChangeText={setText} placeholder={strings.search.placeholder} />
+      <SearchBox
+        ref={field}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => onDone(text)}
+        placeholder={strings.search.placeholder}
+      />
       <SearchModalBar onCancel={onCancel} onDone={() => onDone(text)} />
     </>
   );
