@@ -32,6 +32,10 @@ export function SingleScreen({ filter: given, onDone, onCancel, listViewName }: 
   const select = (_key: string, chosen?: any, item?: any) =>
     setValue(FilterProperty.setValue(filter, chosen, item).value);
 
+  const { itemSelected, itemsSelected } = strings.search;
+  // French says "0 élément".
+  const isSingular = value?.length === 1 || (value?.length === 0 && strings.getLanguage() === 'fr');
+
   const options = filter.values
     .map((option) => option || 'None')
     .filter((option) => filterValueName(key, option)!.toLowerCase().includes(search.toLowerCase()));
@@ -56,7 +60,7 @@ export function SingleScreen({ filter: given, onDone, onCancel, listViewName }: 
             placeholder={getSearchPlaceholder(key, listViewName)}
           />
           <Text style={{ color: Colors.label, marginHorizontal: 20, marginBottom: 5 }}>
-            {`${value.length} ${strings.search.itemsSelected}`}
+            {`${value.length} ${isSingular ? itemSelected : itemsSelected}`}
           </Text>
           <FlatList
             data={options}

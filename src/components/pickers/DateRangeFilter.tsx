@@ -1,3 +1,4 @@
+import { upperFirst } from 'es-toolkit';
 import { Divider } from 'react-native-paper';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import type { DateInput, Dayjs } from '#/core/dates';
@@ -35,7 +36,12 @@ export function DateRangeFilter({ isRange = false, fromDate, toDate, onChange, s
       <Divider />
       {isRange && (
         <>
-          <DateItem _key="to" name={to} value={toDate} onValueChange={(_end, day) => onChange('to', day)} />
+          <DateItem
+            _key="to"
+            name={upperFirst(to)}
+            value={toDate}
+            onValueChange={(_end, day) => onChange('to', day)}
+          />
           <Divider />
         </>
       )}

@@ -1,3 +1,4 @@
+import { upperFirst } from 'es-toolkit';
 import { useState } from 'react';
 import { Divider } from 'react-native-paper';
 import { strings } from '#/core/texts/strings';
@@ -33,7 +34,7 @@ export function RangeFilter({ _key, value, unit, onSubmit }: Props) {
       <Divider />
       <RangeItem
         _key="to"
-        name={strings.filters.to}
+        name={upperFirst(strings.filters.to)}
         value={to}
         unit={unit}
         onValueChange={(_end, number) => submit([from, number])}

@@ -2,6 +2,7 @@ export default {
   moreFilters: 'Filters',
   scrollToEnd: 'Scroll to the last filter',
   globalSearch: 'Global search',
+  itemSelected: 'item selected',
   itemsSelected: 'items selected',
   placeholder: 'Search',
   search: 'Search',

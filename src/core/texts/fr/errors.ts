@@ -16,7 +16,7 @@ export default {
     plural: 'Le champ doit contenir au moins {0} éléments',
   },
   invalidFormat: 'Format non valide',
-  nan: 'Le champs doit être un nombre',
+  nan: 'Le champ doit être un nombre',
   phoneNumber: 'Le champs doit être un numéro valide',
   someFieldsRequired: 'Certains champs requis ne sont pas définis',
   someFieldsInvalid: 'Certains champs sont invalides',

@@ -247,7 +247,7 @@ export default {
   priority: {
     Serious: 'Sérieux',
     Urgent: 'Urgent',
-    Normal: 'Normal',
+    Normal: 'Régulier',
     Medium: 'Médium',
     High: 'Haute',
   },

@@ -2,6 +2,7 @@ export default {
   moreFilters: 'Filtres',
   scrollToEnd: 'Défiler jusqu’au dernier filtre',
   globalSearch: 'Recherche globale',
+  itemSelected: 'élément sélectionné',
   itemsSelected: 'éléments sélectionnés',
   placeholder: 'Recherche',
   search: 'Recherche',

@@ -87,7 +87,7 @@ export default {
     category: 'Catégorie',
     categoryPlaceholder: 'Veuillez sélectionner une catégorie',
     createNew: 'Créer',
-    createTitle: 'Créer un Commande de travaux Suitespot',
+    createTitle: 'Créer un bon de travail SuiteSpot',
     description: 'Description',
     entryGranted: 'Accès autorisé',
     entryGratedPlaceholder: "ex.\u00a0: N'importe quand entre 9 h et 17 h",
