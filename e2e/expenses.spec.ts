@@ -108,8 +108,7 @@ test('payments and recurring bills are cancelled, and vendors made, also without
   await expect(button(page, 'Cancel payment')).toBeHidden();
   await page.getByLabel(/back$/).last().click();
 
-  await openPage(page, 'Vendors');
-  await button(page, /^Vendors$/).click();
+  await openPage(page, 'Vendors', 'Vendors');
   await expect(page.getByRole('link', { name: /Plomberie Gravel/ })).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('Unable to reach server').last()).toBeVisible();
