@@ -31,7 +31,6 @@ const cases: Case[] = [
   [formats.formatAnnualIncome, [999], '$ 999/yr', '$ 999/an'],
   [formats.formatAnnualIncome, [55_000], '$ 55k/yr', '$ 55k/an'],
   [formats.formatAnnualIncome, [1_250_000], '$ 1.25M/yr', '$ 1.25M/an'],
-  [formats.toRentSpaceAmount, [18.5], '18.50 $/sqft/year'],
   [formats.toSurface, [850], '850 Sq.ft.', '850 pi²'],
 
   [formats.formatPhoneNumber, ['(514) 555-1234'], '514 555-1234'],

@@ -54,9 +54,6 @@ export function formatAnnualIncome(income: number) {
   return `$ ${roundTo(income / 1_000_000)}M${per}`;
 }
 
-export const toRentSpaceAmount = (value: number | Missing) =>
-  value ? `${value.toFixed(2)} $/sqft/year` : null;
-
 export const toSurface = (area: number | string) =>
   `${area} ${strings.leaseDetails.spaces['abbr-square-feet']}`;
 

@@ -1,5 +1,5 @@
 import { EmailRegex, PhoneRegex, UrlRegex } from './constants';
-import { enumerate, htmltoPlainText, humpToSpace, stripHtml, summarizeList } from './text';
+import { htmltoPlainText, humpToSpace, stripHtml, summarizeList } from './text';
 
 test.each([
   ['<p>Hello <b>World</b></p><ul><li>One</li><li>Two</li></ul>', 'Hello World\n\n* One\n\n* Two\n\n'],
@@ -14,11 +14,6 @@ test('stripped tags leave line breaks and other angle brackets', () => {
 });
 
 test('names and lists in words', () => {
-  const count = (value: number, singular: string, plural: string) => ({ value, unit: { singular, plural } });
-  const [none, one, two] = [count(0, 'lot', 'lots'), count(1, 'unit', 'units'), count(2, 'firm', 'firms')];
-  expect(enumerate([none, one])).toBe('1 Unit');
-  expect(enumerate([two, one, two])).toBe('2 Firms, 1 unit and 2 firms');
-  expect(enumerate([none])).toBe('');
   expect(summarizeList(2, ['a', 'b', 'c'])).toBe('a, b, c');
   expect(summarizeList(2, ['a', 'b', 'c', 'd'])).toBe('a, b and 2 others');
   expect(humpToSpace('paymentAuthor')).toBe('Payment author ');

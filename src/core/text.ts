@@ -50,23 +50,6 @@ export const getStringFromArray = (list: unknown[] | Missing) => list?.join(', '
 /** The pieces between commas, blanks included. */
 export const stringToArray = (text: string | Missing) => (text ? text.split(',') : []);
 
-interface Count {
-  value: number;
-  unit: { singular: string; plural: string };
-}
-
-/** "3 Buildings, 1 unit and 2 companies", without those that are zero. */
-export function enumerate(counts: Count[]) {
-  const parts = counts
-    .filter(({ value }) => value > 0)
-    .map(({ value, unit }, index) => {
-      const word = value > 1 ? unit.plural : unit.singular;
-      return `${value} ${index ? word : word.charAt(0).toUpperCase() + word.slice(1)}`;
-    });
-  const last = parts.pop() ?? '';
-  return parts.length ? `${parts.join(', ')} ${strings.common.and} ${last}` : last;
-}
-
 /** All texts, or the first `count` "and 2 others"; a single one more is not left out. */
 export function summarizeList(count: number, texts: string[]) {
   if (texts.length <= count + 1) return texts.join(', ');

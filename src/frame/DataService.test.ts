@@ -27,7 +27,6 @@ const Lease: ListModel = {
   filtersKey: 'lease-filters',
   permissionsKey: 'lease-permissions',
   detailsKey: 'lease-details',
-  documentsKey: 'lease-documents',
   useMetadata: true,
   modelKey: 'leases.filter',
   listParams: { isShowExpiredItem: true },
@@ -201,14 +200,6 @@ test('changes reach the kept details and the kept row', async () => {
   });
   await service.updateListItem(7, { status: 'Active' });
   expect((await service.hydrate()).list[7]).toMatchObject({ id: 7, status: 'Active' });
-});
-
-test('refused documents leave the kept ones', async () => {
-  answers['/Leases/7/Documents'] = () => ({ list: [{ id: 1 }] });
-  await service.syncDocuments(7);
-  answers['/Leases/7/Documents'] = () => ({ status: 403, errorMessage: 'No.' });
-  await expect(service.syncDocuments(7)).rejects.toThrow();
-  expect(await service.getDocuments(7)).toEqual([{ id: 1 }]);
 });
 
 test('two lists with the same keys keep their own options and searched columns', async () => {

@@ -319,21 +319,9 @@ export class DataService<Row extends Record<string, any> = any> {
     return reply;
   }
 
-  /** The record's documents, which are then kept. A failure rejects. */
-  async syncDocuments(id?: Id, method: Method = 'GET'): Promise<any[]> {
-    const owner = cacheOwner();
-    const { list = [] } = await request(detailPath(this.model, id, 'Documents'), method);
-    await keepFor(owner, () => writeJson(withId(this.model.documentsKey, id), list));
-    return list;
-  }
-
   /** The kept details; an empty record when there are none. */
   getDetails(id?: Id): Promise<DetailReply> {
     return keptDetails.read(this.keptKey(id));
-  }
-
-  async getDocuments(id?: Id): Promise<any[]> {
-    return (await readJson(withId(this.model.documentsKey, id))) ?? [];
   }
 
   /** Changes the kept details, if there are any, and what shows of them. */

@@ -61,14 +61,11 @@ export interface ListModel<Row = any> {
   detailsMethod?: Method;
   /** The list's summary figures. */
   dashboardUrl?: string;
-  /** `DocumentsList` keeps the document addresses as served. */
-  useOwnDocumentUrl?: boolean;
 
-  /** Where filters, permissions, details and documents are stored. What has no key is not kept. */
+  /** Where filters, permissions and details are stored. What has no key is not kept. */
   filtersKey?: string;
   permissionsKey?: string;
   detailsKey?: string;
-  documentsKey?: string;
 
   /** The server tells the filters and the searched columns; else `getFilterProperties` and `searchParams` do. */
   useMetadata?: boolean;

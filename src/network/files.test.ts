@@ -1,10 +1,8 @@
 import { fileStore } from '#/platform/fileStore';
-import { shrinkToJpeg } from '#/platform/images';
 import {
   bytesToSize,
   checkSize,
   compressFile,
-  compressImages,
   downFileByUrl,
   getFileType,
   openFile,
@@ -67,16 +65,6 @@ test('a shrunk picture is a JPEG by name and type', async () => {
   expect(await compressFile(picture)).toEqual(jpeg);
   expect(await compressFile({ ...picture, fileSize: 5000000 })).toEqual(jpeg);
   expect(await compressFile({ ...picture, fileSize: 4999999 })).toMatchObject(picture);
-});
-
-test('an unreadable picture is left out, the others keep their order', async () => {
-  jest.mocked(shrinkToJpeg).mockImplementation(async (uri) => {
-    if (uri === 'b') throw new Error('unreadable');
-    return uri;
-  });
-  const images = ['a', 'b', 'c'].map((uri) => ({ ...picture, uri }));
-  expect((await compressImages(images))?.map(({ uri }) => uri)).toEqual(['a', 'c']);
-  expect(await compressImages([images[1]])).toBeNull();
 });
 
 test.each([

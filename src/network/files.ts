@@ -60,12 +60,6 @@ export async function compressImage(image?: PickedFile | null): Promise<PickedFi
   }
 }
 
-/** The pictures that can be read, in their order; null when there are none. Who gets fewer than it gave says so. */
-export async function compressImages(images: PickedFile[]): Promise<PickedFile[] | null> {
-  const shrunk = (await Promise.all(images.map(compressImage))).filter((image) => image !== null);
-  return shrunk.length ? shrunk : null;
-}
-
 /** Makes any picked file ready for upload: a large picture is shrunk, everything else stays as it is. */
 export async function compressFile(file?: PickedFile | null, isVideo = false): Promise<PickedFile | null> {
   if (!file) return null;

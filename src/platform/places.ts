@@ -6,8 +6,6 @@ export interface Place {
   description: string;
 }
 
-export const isPlaceSearchOffered: boolean = !!config.GOOGLE_PLACE_KEY;
-
 async function ask(path: string, query: Record<string, string>) {
   const params = new URLSearchParams({ ...query, key: config.GOOGLE_PLACE_KEY, language: 'en' });
   const reply = await fetch(`https://maps.googleapis.com/maps/api/place/${path}/json?${params}`);

@@ -6,7 +6,7 @@ export interface Place {
 }
 
 /** In a browser the search can be tried with the buildings of the sample company. */
-export const isPlaceSearchOffered: boolean = !config.isProductionServer;
+const isPlaceSearchOffered = !config.isProductionServer;
 
 const samples = [
   ['4120', 'Rue Saint-Denis', 'Montréal', 'Quebec', 'QC', 'H2W 2M5', 45.5236, -73.5793],

@@ -13,3 +13,9 @@ export const cardStyles = {
   label: { fontSize: 16, lineHeight: 20, marginRight: 10, color: Colors.label },
   value: { fontSize: 16, lineHeight: 20, color: Colors.gunPowder },
 } as const;
+
+/** A card's rounded corners, where it begins and ends a row of joined cards. */
+export const renderCardRadiusStyle = (isFirst: boolean, isLast: boolean, isSingle: boolean) => ({
+  ...((isSingle || isFirst) && { borderTopLeftRadius: 5, borderTopRightRadius: 5 }),
+  ...((isSingle || isLast) && { borderBottomLeftRadius: 5, borderBottomRightRadius: 5 }),
+});

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { useTap } from '#/components/theme/useTap';
 import { constants } from '#/core/constants';
-import { renderCardRadiusStyle } from '#/core/lists';
 
 type Props = {
   title?: string | null;

@@ -8,12 +8,6 @@ export interface GroupedKeyValueCard {
   titleClickHandler: (() => void) | null;
 }
 
-/** A card of a detail screen. An entry with `render` draws itself. */
-export interface DetailCard {
-  title?: string | null;
-  data: (KeyValueCard | GroupedKeyValueCard | { render: () => unknown })[];
-}
-
 export const GroupedKeyValueCard = {
   state: (
     title: string | null | undefined,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { formatPhoneNumber } from '#/core/formats';
-import { renderCardRadiusStyle } from '#/core/lists';
 import { strings } from '#/core/texts/strings';
 import { callPhoneNumber } from '#/platform/links';
 import type { IssueUser } from '../IssueUser';
