@@ -9,7 +9,7 @@ import { IconBtn } from '#/components/theme/IconBtn';
 import { stringToColour } from '#/components/theme/stringToColour';
 import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
-import { formatAnnualIncome } from '#/core/formats';
+import { formatAnnualIncome, formatPhoneNumber } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { LeadContactSummary } from '#/pages/Panel/Leads/LeadContact';
 import { habits, webIcons } from '#/pages/Panel/Leads/personIcons';
@@ -29,12 +29,10 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
   const language = /fr/i.test(lead.language ?? '') ? 'FR' : 'EN';
   const age = lead.dateOfBirth ? dayjs().diff(readDate(lead.dateOfBirth), 'year') : Unknown;
   const gender = getText(`enums.Sex-${lead.gender}`) ?? strings.enums['Sex-NotSpecified'];
+  const phone = (number?: string | null) => formatPhoneNumber(number || Unknown);
   const rows = [
-    [common['Mobile/Home'], `${lead.mobilePhoneNumber || Unknown} / ${lead.homePhoneNumber || Unknown}`],
-    [
-      common.workNumber,
-      `${lead.workPhoneNumber || Unknown} ext. ${lead.workPhoneNumberExtension || Unknown}`,
-    ],
+    [common['Mobile/Home'], `${phone(lead.mobilePhoneNumber)} / ${phone(lead.homePhoneNumber)}`],
+    [common.workNumber, `${phone(lead.workPhoneNumber)} ext. ${lead.workPhoneNumberExtension || Unknown}`],
     [texts.age, `${age} (${gender})`],
     [common.jobTitle, lead.jobTitle],
     [texts.income, lead.annualIncome ? formatAnnualIncome(lead.annualIncome) : Unknown],
