@@ -46,7 +46,7 @@ export function LoadingOverlay() {
       wrapperStyle={{ top: top + 60, bottom: 'auto' }}
       style={{ backgroundColor: color }}
     >
-      <Text style={{ color: isError ? 'white' : 'black' }}>{text}</Text>
+      <Text style={{ color: 'white' }}>{text}</Text>
     </Snackbar>
   );
 }

@@ -11,7 +11,7 @@ type Props = {
 };
 
 /** How much of something is done. */
-export const ProgressLine = ({ percent, text, color = Colors.mountainMeadow }: Props) => (
+export const ProgressLine = ({ percent, text, color = Colors.shamrock }: Props) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 }}>
     <View
       style={{

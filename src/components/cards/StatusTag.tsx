@@ -6,15 +6,15 @@ import { Tag } from './Tag';
 const colors: Record<string, [string, string]> = {
   Open: ['#e6f7ff', Colors.governorBay],
   Inprogress: ['#e6f7ff', Colors.governorBay],
-  Draft: ['#808080', '#fff'],
-  Closed: ['#808080', '#fff'],
-  Cancelled: ['#fff1f0', '#f5222d'],
+  Draft: [Colors.grey, '#fff'],
+  Closed: [Colors.grey, '#fff'],
+  Cancelled: ['#fff1f0', Colors.red_2],
 };
 
 /** The status of a call, an application or a lease, as the server names it. */
 export function StatusTag({ text, isBig }: { text?: string | null; isBig?: boolean }) {
   if (!text) return null;
-  const [backgroundColor, textColor] = colors[text] ?? ['#f6ffed', '#52c41a'];
+  const [backgroundColor, textColor] = colors[text] ?? ['#f6ffed', '#2d7d0a'];
   const label = getText(`enums.status.${text}`) ?? getText(`document.documentStatus.${text}`) ?? text;
   return <Tag text={label} isBig={isBig} backgroundColor={backgroundColor} textColor={textColor} />;
 }

@@ -6,7 +6,7 @@ import { Text } from '#/components/theme/Text';
 /** Background and text by the names that records give their statuses. */
 const colors = {
   red: [Colors.red_6, Colors.red_2],
-  green: ['#f6ffed', '#389e0d'],
+  green: ['#f6ffed', '#2d7d0a'],
   blue: [Colors.blue_6, Colors.ceruleanBlue],
   orange: [Colors.orange_6, Colors.orange_2],
   yellow: [Colors.yellow_6, Colors.yellow_0],

@@ -1,25 +1,25 @@
 import { View } from 'react-native';
 import { Text } from '#/components/theme/Text';
 
-const pink = ['#ffadd2', '#fff0f6', '#eb2f96'];
+const pink = ['#ffadd2', '#fff0f6', '#b01568'];
 
 /** Outline, background and text by the names that records give their statuses. */
 const colors = {
-  red: ['#ffa39e', '#fff1f0', '#f5222d'],
-  green: ['#b7eb8f', '#f6ffed', '#52c41a'],
-  orange: ['#ffd591', '#fff7e6', '#fa8c16'],
+  red: ['#ffa39e', '#fff1f0', '#b4141e'],
+  green: ['#b7eb8f', '#f6ffed', '#2d7d0a'],
+  orange: ['#ffd591', '#fff7e6', '#9a5200'],
   pink,
-  yellow: ['#fffb8f', '#feffe6', '#fadb14'],
-  cyan: ['#87e8de', '#e6fffb', '#13c2c2'],
-  blue: ['#91d5ff', '#e6f7ff', '#1890ff'],
+  yellow: ['#fffb8f', '#feffe6', '#6b5900'],
+  cyan: ['#87e8de', '#e6fffb', '#0a6b6b'],
+  blue: ['#91d5ff', '#e6f7ff', '#0b5cad'],
   purple: ['#d3adf7', '#f9f0ff', '#722ed1'],
   geekblue: ['#adc6ff', '#f0f5ff', '#2f54eb'],
   magenta: pink,
-  volcano: ['#ffbb96', '#fff2e8', '#fa541c'],
-  gold: ['#ffe58f', '#fffbe6', '#faad14'],
-  lime: ['#eaff8f', '#fcffe6', '#a0d911'],
-  lightGrey: ['#D3D3D3', '#D3D3D3', '#fff'],
-  grey: ['#808080', '#808080', '#fff'],
+  volcano: ['#ffbb96', '#fff2e8', '#a83808'],
+  gold: ['#ffe58f', '#fffbe6', '#805600'],
+  lime: ['#eaff8f', '#fcffe6', '#4f6b00'],
+  lightGrey: ['#D3D3D3', '#D3D3D3', '#3a3a56'],
+  grey: ['#6b6b6b', '#6b6b6b', '#fff'],
 };
 
 export function TagOutline({ color, text }: { color?: string; text?: string }) {

@@ -10,7 +10,7 @@ const looks = {
   /** Only employees see it. */
   internal: [Colors.blue_6, Colors.blue_5],
   /** The other side sees it too. */
-  shared: [Colors.green_6, Colors.green_2],
+  shared: [Colors.green_6, Colors.green_3],
   fromTenant: ['white', 'white'],
   /** It stands in a reply to its message. */
   quoted: [Colors.green_6, Colors.green_6],

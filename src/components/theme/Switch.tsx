@@ -20,7 +20,7 @@ export function Switch({ value = false, onValueChange, disabled = false, label }
       onValueChange={onValueChange}
       disabled={disabled}
       accessibilityLabel={label}
-      trackColor={{ false: Colors.MONO_3, true: Colors.mountainMeadow }}
+      trackColor={{ false: Colors.MONO_3, true: Colors.shamrock }}
       thumbColor="white"
       ios_backgroundColor={Colors.MONO_3}
       style={{ opacity: disabled && Platform.OS !== 'ios' ? 0.2 : 1 }}

@@ -23,13 +23,13 @@ export const InsurancePicture = () => (
     </G>
     <Rect x={135} y={104} width={84} height={56} fill="white" />
     <Path d="M125 108 L177 72 L229 108 Z" fill={Colors.governorBay} />
-    <Rect x={169} y={126} width={18} height={34} fill={Colors.mountainMeadow} />
+    <Rect x={169} y={126} width={18} height={34} fill={Colors.shamrock} />
     <Rect x={145} y={118} width={15} height={15} fill={Colors.sail} />
     <Rect x={196} y={118} width={15} height={15} fill={Colors.sail} />
     <Path
       d="M77 78 A100 66 0 0 1 277 78 Q252 64 227 78 Q202 64 177 78 Q152 64 127 78 Q102 64 77 78"
-      fill={Colors.mountainMeadow}
+      fill={Colors.shamrock}
     />
-    <Path d="M177 12 V4" stroke={Colors.mountainMeadow} strokeWidth={4} strokeLinecap="round" />
+    <Path d="M177 12 V4" stroke={Colors.shamrock} strokeWidth={4} strokeLinecap="round" />
   </Svg>
 );

@@ -23,7 +23,7 @@ export function ApprovalBar({ time, width = 120 }: { time?: WorkedTime | null; w
         backgroundColor: Colors.warmererGrey,
       }}
     >
-      {part(time?.approvedWorkedTimeInMinutes, Colors.green_2)}
+      {part(time?.approvedWorkedTimeInMinutes, Colors.green_3)}
       {part(time?.pendingApprovalWorkedTimeInMinutes, Colors.yellow_4)}
     </View>
   );

@@ -25,7 +25,7 @@ export function LinkingDialog() {
                 width: `${progress * 100}%`,
                 height: 4,
                 borderRadius: 2,
-                backgroundColor: Colors.mountainMeadow,
+                backgroundColor: Colors.shamrock,
               }}
             />
           </View>

@@ -9,7 +9,7 @@ export const ProgressBar = ({ progress }: { progress: number }) => (
       style={{
         height: 3,
         width: `${progress * 100}%`,
-        backgroundColor: Colors.success,
+        backgroundColor: Colors.shamrock,
         transitionProperty: 'width',
         transitionDuration: 2500,
       }}

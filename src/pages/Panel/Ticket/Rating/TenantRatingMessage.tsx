@@ -24,7 +24,7 @@ type Props = {
 };
 
 const frames = {
-  message: { margin: 10, borderWidth: 2, borderColor: Colors.mountainMeadow, backgroundColor: 'white' },
+  message: { margin: 10, borderWidth: 2, borderColor: Colors.shamrock, backgroundColor: 'white' },
   row: { marginVertical: 10, backgroundColor: Colors.iconShade },
 };
 
