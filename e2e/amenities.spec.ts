@@ -18,7 +18,7 @@ async function pickQuietDay(page: Page) {
   const now = new Date();
   const date = new Date(now.getFullYear(), now.getMonth() + 2, 10);
   const day = button(page, date.toLocaleDateString('en-US', { dateStyle: 'long' }));
-  await times(page).first().waitFor();
+  await page.getByText('View amenity details').waitFor();
   while (!(await day.isVisible())) await button(page, /^[A-Z][a-z]+ \d{4}$/).click();
   await day.click();
 }

@@ -26,8 +26,11 @@ export const day: Column = { typeName: 'dateTime', filterable: true };
 export const amount: Column = { typeName: 'decimal', filterable: true };
 
 export interface ListOptions {
-  /** All rows that this user may see. `params` holds the names in the path and those after the "?". */
-  rows: (user: Claims, params: Record<string, string>) => Row[];
+  /**
+   * All rows that this user may see. `params` holds the names in the path and those after the "?"; `language` is that
+   * of the texts.
+   */
+  rows: (user: Claims, params: Record<string, string>, language?: string) => Row[];
   /** By property name, in the order of the filters. */
   columns?: Record<string, Column>;
   permissions?: Row | ((user: Claims) => Row);
@@ -81,7 +84,7 @@ function compare(a: unknown, b: unknown) {
 export function addList(api: Hono, base: string, options: ListOptions) {
   const { rows, columns = {}, permissions = {}, data } = options;
   const paramsOf = (c: Context) => ({ ...c.req.query(), ...c.req.param() });
-  const rowsFor = (c: Context) => rows(whoAsks(c), paramsOf(c));
+  const rowsFor = (c: Context) => rows(whoAsks(c), paramsOf(c), c.req.header('Accept-Language'));
 
   async function readPage(c: Context) {
     const { filters, globalSearch: search }: Row = c.req.method === 'POST' ? await c.req.json() : {};

@@ -60,7 +60,7 @@ export interface RecordOptions<T extends { id: number }> {
   permissions?: (record: T, user: Claims) => Row;
   /** Stands behind the id where the details are read and changed: "WithAttachments" in "/Issues/7/WithAttachments". */
   suffix?: string;
-  /** The type of its documents: "BuildingDocument". */
+  /** The type of its documents: "BuildingDocument". Without it, it has none. */
   documentType?: string;
   /** What a change does, if it is more than taking over what was sent. */
   change?: (record: T, body: any, user: Claims) => void;
@@ -109,8 +109,7 @@ export function addRecord<T extends { id: number }>(api: Hono, base: string, opt
     return c.json({
       data: {
         ...(details?.(record, user, c) ?? record),
-        documents: filesOf(c, 'Documents'),
-        images: filesOf(c, 'Images'),
+        ...(documentType && { documents: filesOf(c, 'Documents'), images: filesOf(c, 'Images') }),
       },
       permissions: permissions?.(record, user) ?? {},
     });

@@ -12,6 +12,8 @@ import { drawnPicture } from './files';
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const TIME_ZONE = 'America/Toronto';
+/** What bookings are tagged with, until somebody adds more. */
+const TAGS = ['Birthday', 'Family', 'Renovation', 'Staff'];
 /** How many days ahead somebody may book. */
 const HORIZON = 75;
 
@@ -32,6 +34,8 @@ interface Amenity {
   closes: number;
   /** 0 Sunday to 6 Saturday. */
   closedOn: number[];
+  /** The first and the last day of its season, as "MM-DD". Without one it is open all year. */
+  season: [string, string] | null;
   step: number;
   shortest: number;
   longest: number;
@@ -63,6 +67,7 @@ const amenityOf = (
   opens: 9 * 60,
   closes: 22 * 60,
   closedOn: [],
+  season: null,
   step: 60,
   shortest: 60,
   longest: 240,
@@ -127,7 +132,7 @@ const amenities: Amenity[] = [
     'Roof terrace',
     1,
     ['Two barbecues and a view of the mountain.', 'Deux barbecues et une vue sur la montagne.'],
-    { floor: '4', isOnline: false, closedOn: [1, 2] },
+    { floor: '4', isOnline: false, closedOn: [1, 2], season: ['05-01', '10-31'] },
   ),
   amenityOf(405, 'Meeting room', 2, ['A screen and eight chairs.', 'Un écran et huit chaises.'], {
     capacity: 8,
@@ -183,6 +188,10 @@ const later = (start: string, minutes: number) => {
 const toParts = (time: string) => {
   const [year, month, date, hour, minute] = time.match(/\d+/g)!.map(Number);
   return { year, month, day: date, hour, minute, second: 0 };
+};
+const dateOf = (time: string) => {
+  const [year, month, day] = time.match(/\d+/g)!.map(Number);
+  return { year, month, day };
 };
 
 function addBooking(values: Pick<Booking, 'amenityId' | 'start' | 'stop'> & Partial<Booking>) {
@@ -282,36 +291,40 @@ function hasRoom(amenity: Amenity, start: string, stop: string, guests: number, 
 const durationsOf = ({ shortest, longest, step }: Amenity) =>
   Array.from({ length: Math.floor((longest - shortest) / step) + 1 }, (_, index) => shortest + index * step);
 
-function startsOf(amenity: Amenity, date: string, duration: number, guests = 0) {
+const isInSeason = ({ season }: Amenity, date: string) =>
+  !season || (season[0] <= date.slice(5) && date.slice(5) <= season[1]);
+
+function startsOf(amenity: Amenity, date: string, duration: number, guests = 0, own?: Booking) {
   const weekday = new Date(`${date}T00:00`).getDay();
-  if (amenity.closedOn.includes(weekday) || date < dayAgo(0) || date > dayAgo(-HORIZON)) return [];
+  if (amenity.closedOn.includes(weekday) || !isInSeason(amenity, date)) return [];
+  if (date < dayAgo(0) || date > dayAgo(-HORIZON)) return [];
   const starts: number[] = [];
   for (let minutes = amenity.opens; minutes + duration <= amenity.closes; minutes += amenity.step) {
     const start = at(date, minutes);
-    if (start > now() && hasRoom(amenity, start, later(start, duration), guests)) starts.push(minutes);
+    if (start > now() && hasRoom(amenity, start, later(start, duration), guests, own)) starts.push(minutes);
   }
   return starts;
 }
 
-const isFree = (amenity: Amenity, date: string) => startsOf(amenity, date, amenity.shortest).length > 0;
+const isFree = (amenity: Amenity, date: string, own?: Booking) =>
+  startsOf(amenity, date, amenity.shortest, 0, own).length > 0;
 const firstFreeDay = (amenity: Amenity) =>
   Array.from({ length: HORIZON }, (_, index) => dayAgo(-index)).find((date) => isFree(amenity, date));
 
-const monthOf = (amenity: Amenity, year: number, month: number) => ({
-  timeZoneName: TIME_ZONE,
+const monthOf = (amenity: Amenity, year: number, month: number, own?: Booking) => ({
   availableDays: Array.from({ length: new Date(year, month, 0).getDate() }, (_, index) =>
     new Date(year, month - 1, index + 1).toLocaleDateString('en-CA'),
   )
-    .filter((date) => isFree(amenity, date))
+    .filter((date) => isFree(amenity, date, own))
     .map((date) => `${date}T00:00:00`),
 });
 
-const dayOf = (amenity: Amenity, date: string, withGuests: boolean) => ({
+const dayOf = (amenity: Amenity, date: string, withGuests: boolean, own?: Booking) => ({
   availableReservationOptions: durationsOf(amenity).flatMap((duration) =>
     Array.from({ length: withGuests ? amenity.maxGuests + 1 : 1 }, (_, guestNumber) => ({
       duration,
-      guestNumber,
-      possibleStartTimes: startsOf(amenity, date, duration, guestNumber).map((startTimeInMinutes) => ({
+      ...(withGuests && { guestNumber }),
+      possibleStartTimes: startsOf(amenity, date, duration, guestNumber, own).map((startTimeInMinutes) => ({
         startTimeInMinutes,
       })),
     })),
@@ -337,7 +350,15 @@ const addressOf = (amenity: Amenity) => {
   const { address, city } = buildingOf(amenity);
   return `${address}, ${city}`;
 };
-const pictureOf = ({ name }: Amenity) => ({ url: drawnPicture(name), previewUrl: drawnPicture(name) });
+const pictureOf = ({ id, name }: Amenity) => ({
+  id,
+  url: drawnPicture(name),
+  previewUrl: drawnPicture(name),
+});
+const picturesOf = (amenity: Amenity) => [
+  pictureOf(amenity),
+  { id: amenity.id + 1000, url: drawnPicture(`${amenity.name} at night`) },
+];
 const placeOf = (amenity: Amenity) => ({
   location: buildingOf(amenity).name,
   locationSpace: amenity.locationSpace || null,
@@ -357,7 +378,13 @@ const weekOf = ({ closedOn, opens, closes }: Amenity) =>
     ]),
   );
 
-const amenityRow = (amenity: Amenity) => ({
+/** The two ends of a season: "May 1" and "October 31". */
+const seasonOf = ({ season }: Amenity, language = 'en') =>
+  season?.map((day) =>
+    new Date(`2024-${day}T00:00`).toLocaleDateString(language, { month: 'long', day: 'numeric' }),
+  );
+
+const amenityRow = (amenity: Amenity, language?: string) => ({
   id: amenity.id,
   amenityStatus: amenity.status,
   amenityNickName: amenity.name,
@@ -367,21 +394,25 @@ const amenityRow = (amenity: Amenity) => ({
   multipleAttendersCapacity: amenity.capacity,
   isBookable: amenity.status === 'Active',
   occupantBookable: amenity.isOnline && !amenity.isEmployeeOnly,
-  availablePeriod: 'January 1 - December 31',
+  availablePeriod:
+    seasonOf(amenity, language)?.join(' - ') ?? inLanguage(['Year-round', 'Toute l’année'], language),
   amenityImage: pictureOf(amenity),
   isFeatured: amenity.id === 401,
 });
 
 const amenityForCompany = (amenity: Amenity) => ({
-  ...amenityRow(amenity),
+  id: amenity.id,
+  amenityNickName: amenity.name,
   ...weekOf(amenity),
-  amenityImages: [pictureOf(amenity), { url: drawnPicture(`${amenity.name} at night`) }],
+  amenityImages: picturesOf(amenity),
   locationAddress: { addressLocation: addressOf(amenity) },
   descriptionEn: amenity.description[0],
   descriptionFr: amenity.description[1],
   visibleBuildingIds: [amenity.buildingId],
   availableBuildings: buildings.map(({ id, name, address }) => ({ id, name, address })),
-  isAvailableAllYearRound: true,
+  isAvailableAllYearRound: !amenity.season,
+  multipleAttendersCapacity: amenity.capacity,
+  isBookable: amenity.status === 'Active',
   maximumGuestsPerBooker: amenity.maxGuests,
   bookableTenantType: amenity.isEmployeeOnly ? null : 'ResidentialAndCommercial',
   isBookableFromTenantPortal: amenity.isOnline,
@@ -410,21 +441,24 @@ const closuresOf = ({ id }: Amenity) =>
       publicNotes: notesToBooker,
     }));
 
-const amenityForTenant = (amenity: Amenity, language?: string) => ({
-  id: amenity.id,
-  amenityName: amenity.name,
-  amenityStatus: amenity.status,
-  ...placeOf(amenity),
-  ...weekOf(amenity),
-  amenityImage: pictureOf(amenity),
-  amenityImages: [pictureOf(amenity), { url: drawnPicture(`${amenity.name} at night`) }],
-  scheduledClosures: closuresOf(amenity),
-  availablePeriodStartMonthDay: inLanguage(['January 1', '1er janvier'], language),
-  availablePeriodStopMonthDay: inLanguage(['December 31', '31 décembre'], language),
-  multipleAttendersCapacity: amenity.capacity,
-  description: inLanguage(amenity.description, language),
-  reservationRule: inLanguage(amenity.rule, language),
-  isBookable: amenity.status === 'Active' && amenity.isOnline,
+/** What the list and the page of a tenant's amenity have in common. */
+function tenantAmenityBase(amenity: Amenity, language?: string) {
+  const [first, last] = seasonOf(amenity, language) ?? [];
+  return {
+    id: amenity.id,
+    amenityName: amenity.name,
+    amenityStatus: amenity.status,
+    ...placeOf(amenity),
+    ...weekOf(amenity),
+    availablePeriodStartMonthDay: first ?? null,
+    availablePeriodStopMonthDay: last ?? null,
+    isBookable: amenity.status === 'Active' && amenity.isOnline,
+  };
+}
+
+const tenantAmenityRow = (amenity: Amenity, language?: string) => ({
+  ...tenantAmenityBase(amenity, language),
+  isAvailableAllYearRound: !amenity.season,
   isBookableFromTenantPortal: amenity.status === 'Active' && amenity.isOnline,
   allowTenantReservationByEmail: !amenity.isOnline,
   tenantReservationEmail: employees[0]!.email,
@@ -433,17 +467,29 @@ const amenityForTenant = (amenity: Amenity, language?: string) => ({
   allowTenantReservationByTicket: !amenity.isOnline,
   allowTenantReservationByExternalLink: false,
   externalLinkUrl: null,
+  amenityImage: pictureOf(amenity),
+});
+
+const amenityForTenant = (amenity: Amenity, language?: string) => ({
+  ...tenantAmenityBase(amenity, language),
+  amenityImages: picturesOf(amenity),
+  scheduledClosures: closuresOf(amenity),
+  multipleAttendersCapacity: amenity.capacity,
+  description: inLanguage(amenity.description, language),
+  reservationRule: inLanguage(amenity.rule, language),
 });
 
 const bookerOf = ({ bookerType, bookerId }: Booking) =>
   bookerType === 'Occupant' ? byId(tenants, bookerId) : byId(employees, bookerId);
+
+const numberOf = ({ id }: Booking) => String(id).slice(-4);
 
 function bookingRow(booking: Booking) {
   const amenity = byId(amenities, booking.amenityId)!;
   return {
     id: booking.id,
     status: statusOf(booking),
-    reservationNumber: String(booking.id).slice(-4),
+    reservationNumber: numberOf(booking),
     subStatus: booking.subStatus,
     reservationType: booking.type,
     amenityName: amenity.name,
@@ -461,22 +507,86 @@ function bookingRow(booking: Booking) {
   };
 }
 
-function bookingForTenant(booking: Booking, language?: string) {
+const tenantBookingRow = (booking: Booking) => {
   const amenity = byId(amenities, booking.amenityId)!;
-  const { description, reservationRule, isBookable } = amenityForTenant(amenity, language);
   return {
-    ...bookingRow(booking),
-    amenityId: amenity.id,
+    id: booking.id,
+    status: statusOf(booking),
+    subStatus: booking.subStatus,
+    reservationNumber: numberOf(booking),
+    amenityName: amenity.name,
+    ...placeOf(amenity),
+    buildingName: buildingOf(amenity).name,
+    locationAddress: addressOf(amenity),
     guestNumber: booking.guestNumber,
     startTimeDto: toParts(booking.start),
     stopTimeDto: toParts(booking.stop),
     amenityImage: pictureOf(amenity),
-    locationAddress: addressOf(amenity),
+  };
+};
+
+function bookingForTenant(booking: Booking, language?: string) {
+  const amenity = byId(amenities, booking.amenityId)!;
+  const { description, reservationRule, isBookable } = amenityForTenant(amenity, language);
+  return {
+    ...tenantBookingRow(booking),
+    amenityId: amenity.id,
     cancellable: statusOf(booking) === 'Upcoming',
     occupantBookable: isBookable,
     notesToBooker: booking.notesToBooker,
     description,
     reservationRule,
+  };
+}
+
+/** The free times around a booking, whose own time counts as free. */
+function timesAround(booking: Booking, withGuests: boolean) {
+  const amenity = byId(amenities, booking.amenityId)!;
+  const [year, month] = booking.start.split('-').map(Number) as [number, number];
+  return {
+    month: monthOf(amenity, year, month, booking),
+    day: dayOf(amenity, booking.start.slice(0, 10), withGuests, booking),
+  };
+}
+
+function bookingForCompany(booking: Booking, language?: string) {
+  const { month, day } = timesAround(booking, true);
+  return {
+    id: booking.id,
+    amenityId: booking.amenityId,
+    currentAmenityInfo: optionsOf(byId(amenities, booking.amenityId)!, language),
+    currentAmenityInfoMonthly: month,
+    currentAmenityInfoDaily: { reservationDate: dateOf(booking.start), timeZoneName: TIME_ZONE, ...day },
+    bookerType: booking.bookerType,
+    bookerId: booking.bookerId,
+    guestNumber: booking.guestNumber,
+    startTimeDto: toParts(booking.start),
+    durationInMinutes: minutesBetween(booking.start, booking.stop),
+    notesToBooker: booking.notesToBooker,
+    internalNotes: booking.internalNotes,
+    subStatus: booking.subStatus,
+    tags: booking.tags,
+    availableTags: tagsInUse(),
+  };
+}
+
+function closureForCompany(booking: Booking) {
+  const { month, day } = timesAround(booking, false);
+  return {
+    id: booking.id,
+    amenityId: booking.amenityId,
+    currentAmenityInfo: closureOptionsOf(byId(amenities, booking.amenityId)!),
+    currentAmenityInfoMonthly: month,
+    currentAmenityInfoDaily: day,
+    timeZoneName: TIME_ZONE,
+    isTimeRange: booking.isTimeRange,
+    startTimeDto: toParts(booking.start),
+    stopTimeDto: toParts(booking.stop),
+    durationInMinutes: minutesBetween(booking.start, booking.stop),
+    publicNotes: booking.notesToBooker,
+    internalNotes: booking.internalNotes,
+    tags: booking.tags,
+    availableTags: tagsInUse(),
   };
 }
 
@@ -490,22 +600,28 @@ export function tenantReservations(userId: number, isPast = false) {
     )
     .filter((one) => ['Past', 'Cancelled'].includes(statusOf(one)) === isPast)
     .toSorted((a, b) => (a.start < b.start ? -1 : 1));
-  return (isPast ? own.reverse() : own).map((one) => bookingForTenant(one));
+  return (isPast ? own.reverse() : own).map(tenantBookingRow);
 }
 
+/** How an amenity can be closed. */
+const closureOptionsOf = (amenity: Amenity) => ({
+  id: amenity.id,
+  amenityName: amenity.name,
+  buildingName: buildingOf(amenity).name,
+  locationAddress: addressOf(amenity),
+  amenityImage: pictureOf(amenity),
+  reservationDurationIncrementInMinutes: amenity.step,
+  minimumReservationDurationInMinutes: amenity.shortest,
+  maximumReservationDurationInMinutes: amenity.longest,
+});
+
+/** How it can be booked. */
 const optionsOf = (amenity: Amenity, language?: string) => {
   const first = firstFreeDay(amenity);
   return {
-    id: amenity.id,
-    amenityName: amenity.name,
-    buildingName: buildingOf(amenity).name,
-    locationAddress: addressOf(amenity),
+    ...closureOptionsOf(amenity),
     ...placeOf(amenity),
-    amenityImage: pictureOf(amenity),
-    earliestReservationDate: first ? toParts(at(first, 0)) : null,
-    reservationDurationIncrementInMinutes: amenity.step,
-    minimumReservationDurationInMinutes: amenity.shortest,
-    maximumReservationDurationInMinutes: amenity.longest,
+    ...(first && { earliestReservationDate: dateOf(first) }),
     availableEmployees: employees.map(({ id, name }) => ({ id, name })),
     bookerTypeOptions: amenity.isEmployeeOnly ? ['Employee'] : ['Employee', 'Occupant'],
     isGuestsAllowed: amenity.maxGuests > 0,
@@ -513,6 +629,8 @@ const optionsOf = (amenity: Amenity, language?: string) => {
     reservationRule: inLanguage(amenity.rule, language),
   };
 };
+
+const tagsInUse = () => [...new Set([...TAGS, ...bookings.flatMap(({ tags }) => tags)])];
 
 // What the forms send
 
@@ -579,8 +697,10 @@ function closureFrom(body: Row) {
 
 function addAmenityPaths(api: Hono) {
   addList(api, 'Amenities', {
-    rows: (user) =>
-      offeredTo(user).map((one): Row => (isTenant(user) ? amenityForTenant(one) : amenityRow(one))),
+    rows: (user, _params, language) =>
+      offeredTo(user).map(
+        (one): Row => (isTenant(user) ? tenantAmenityRow(one, language) : amenityRow(one, language)),
+      ),
     columns: {
       amenityNickName: chip,
       location: chip,
@@ -648,11 +768,7 @@ function addReservationPaths(api: Hono) {
     details: (booking, user, c) =>
       isTenant(user)
         ? bookingForTenant(booking, c.req.header('Accept-Language'))
-        : {
-            ...booking,
-            ...bookingForTenant(booking),
-            currentAmenityInfo: optionsOf(byId(amenities, booking.amenityId)!),
-          },
+        : bookingForCompany(booking, c.req.header('Accept-Language')),
     permissions: (booking, user) => ({
       canEditReservationDetail: !isTenant(user) && canChange(booking),
       canEditReservationGeneralInfo: !isTenant(user),
@@ -668,14 +784,7 @@ function addReservationPaths(api: Hono) {
   });
   addRecord(api, 'AmenityReservations/ScheduledClosures', {
     rows: (user) => (isTenant(user) ? [] : mine(user, 'ScheduledClosure')),
-    details: (booking) => ({
-      ...booking,
-      currentAmenityInfo: optionsOf(byId(amenities, booking.amenityId)!),
-      startTimeDto: toParts(booking.start),
-      stopTimeDto: toParts(booking.stop),
-      durationInMinutes: minutesBetween(booking.start, booking.stop),
-      publicNotes: booking.notesToBooker,
-    }),
+    details: closureForCompany,
     permissions: (booking) => ({
       canEditScheduledClosureDetail: canChange(booking),
       canEditScheduledClosureGeneralInfo: true,
@@ -724,17 +833,20 @@ function addCreateOptions(api: Hono) {
             amenityName: amenity.name,
             location: buildingOf(amenity).name,
           })),
-          confirmationStatusOptions: ['Pending', 'Confirmed'],
+          ...(isForGuests && { confirmationStatusOptions: ['Pending', 'Confirmed'] }),
+          availableTags: tagsInUse(),
         },
       }),
     );
     api.get(`${base}/CreateOptions/Amenity/:id`, (c) => {
       const amenity = findAmenity(whoAsks(c), c.req.param('id'));
       const { year, month } = c.req.query();
+      if (year)
+        return c.json({
+          data: { timeZoneName: TIME_ZONE, ...monthOf(amenity, Number(year), Number(month)) },
+        });
       return c.json({
-        data: year
-          ? monthOf(amenity, Number(year), Number(month))
-          : optionsOf(amenity, c.req.header('Accept-Language')),
+        data: isForGuests ? optionsOf(amenity, c.req.header('Accept-Language')) : closureOptionsOf(amenity),
       });
     });
     api.get(`${base}/CreateOptions/Amenity/:id/Daily`, (c) => {

@@ -6,17 +6,23 @@ import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { DocumentService } from './DocumentService';
 
+/** Which tags there are, and what the user may do with them. */
+export type TagOptions = Awaited<ReturnType<typeof DocumentService.fetchTags>>;
+
 type Props = {
   value?: string[] | null;
   onValueChange: (tags: string[]) => void;
   /** Those that stay chosen. */
   fixed?: string[] | null;
+  /** Of a record with tags of its own; else those of documents are offered. */
+  options?: TagOptions;
   disabled?: boolean;
 };
 
 /** The tags of a document, a bill, a lead …; nothing for who may not see them. */
-export function TagsField({ value, onValueChange, fixed, disabled }: Props) {
-  const { answer } = useAnswer(DocumentService.fetchTags);
+export function TagsField({ value, onValueChange, fixed, options, disabled }: Props) {
+  const documentTags = useAnswer(DocumentService.fetchTags, { about: options ? null : '' });
+  const answer = options ?? documentTags.answer;
   const [created, setCreated] = useState<string[]>([]);
   const chosen = value ?? [];
   if (!answer?.permissions?.canViewTags) return null;

@@ -1,4 +1,6 @@
 export default {
+  Range: 'Range',
+  Slot: 'Slot',
   Confirmed: 'Confirmed',
   Other: 'Other',
   Pending: 'Pending',

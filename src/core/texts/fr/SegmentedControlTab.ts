@@ -1,4 +1,6 @@
 export default {
+  Range: 'Période',
+  Slot: 'Créneau',
   Confirmed: 'Confirmé',
   Other: 'Autre',
   Pending: 'En attente',

@@ -97,6 +97,18 @@ const properties = {
 
 export type AmenityRow = RowOf<typeof properties>;
 
+/** "1 person", "12 people". */
+export function peopleText(count?: number | null) {
+  const { person, people } = strings.amenities.amenities.details;
+  return `${count ?? 0} ${count === 1 ? person : people}`;
+}
+
+/** "1 Guest", "3 Guests". */
+export function guestsText(count: number) {
+  const { guest, guests } = strings.amenities.reservation.create;
+  return `${count} ${count === 1 ? guest : guests}`;
+}
+
 /** All amenities of the company, with what their texts say. */
 export const Amenity = {
   baseUrl: 'Amenities',

@@ -13,6 +13,7 @@ type Reply<Data> = { data: Data };
 
 /** What a form about bookings starts with. */
 export interface CreateOptions {
+  availableTags?: string[] | null;
   availableAmenities?: { id: Id; amenityName: string; location?: Text }[] | null;
   /** "Pending", "Confirmed". */
   confirmationStatusOptions?: string[] | null;
@@ -28,7 +29,7 @@ export interface AmenityOptions extends Place {
   reservationDurationIncrementInMinutes?: number | null;
   minimumReservationDurationInMinutes: number;
   maximumReservationDurationInMinutes: number;
-  /** Missing when nothing is free. Closures don't ask for it. */
+  /** Missing when nothing is free, and for closures, as all that follows. */
   earliestReservationDate?: Pick<DateTimeObject, 'year' | 'month' | 'day'> | null;
   availableEmployees?: { id: Id; name: string }[] | null;
   /** Who may book: "Occupant", "Employee". */
@@ -42,6 +43,18 @@ export interface MonthAvailability {
   timeZoneName?: Text;
   /** They begin with "YYYY-MM-DD". */
   availableDays?: string[] | null;
+}
+
+/** What the details of a booking tell of the free times around it. */
+export interface TimesAround {
+  /** Of closures. */
+  timeZoneName?: Text;
+  currentAmenityInfoMonthly?: Pick<MonthAvailability, 'availableDays'> | null;
+  currentAmenityInfoDaily?: {
+    /** Of reservations. */
+    timeZoneName?: Text;
+    availableReservationOptions?: ReservationOption[] | null;
+  } | null;
 }
 
 /** When a booking of this length, with so many guests, can begin. Closures have no guests. */

@@ -1,6 +1,6 @@
 import type { DateTimeObject } from '#/core/formats';
 import type { ListModel, RowOf } from '#/network/ListModel';
-import type { AmenityOptions } from './AmenityService';
+import type { AmenityOptions, TimesAround } from './AmenityService';
 
 type Text = string | null;
 
@@ -28,7 +28,7 @@ const properties = {
 export type ReservationRow = RowOf<typeof properties>;
 
 /** A reservation as the server tells it to the company. */
-export interface ReservationJson {
+export interface ReservationJson extends TimesAround {
   id: number;
   amenityId: number;
   currentAmenityInfo: AmenityOptions;
@@ -42,16 +42,21 @@ export interface ReservationJson {
   /** Whether it is confirmed. */
   subStatus: string;
   tags?: string[] | null;
+  availableTags?: string[] | null;
 }
 
 export type ReservationPermissions = Partial<
   Record<
-    'canEditReservationDetail' | 'canEditReservationGeneralInfo' | 'canCancelReservation' | 'canViewTags',
+    | 'canEditReservationDetail'
+    | 'canEditReservationGeneralInfo'
+    | 'canCancelReservation'
+    | 'canViewTags'
+    | 'canCreateTags',
     boolean
   >
 >;
 
-export interface ClosureJson {
+export interface ClosureJson extends TimesAround {
   id: number;
   amenityId: number;
   currentAmenityInfo: AmenityOptions;
@@ -63,6 +68,7 @@ export interface ClosureJson {
   publicNotes?: Text;
   internalNotes?: Text;
   tags?: string[] | null;
+  availableTags?: string[] | null;
 }
 
 export type ClosurePermissions = Partial<
@@ -70,7 +76,8 @@ export type ClosurePermissions = Partial<
     | 'canEditScheduledClosureDetail'
     | 'canEditScheduledClosureGeneralInfo'
     | 'canCancelScheduledClosure'
-    | 'canViewTags',
+    | 'canViewTags'
+    | 'canCreateTags',
     boolean
   >
 >;

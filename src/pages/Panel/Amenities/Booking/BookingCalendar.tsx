@@ -6,19 +6,18 @@ import type { AmenityTimes } from './useAvailability';
 
 /** The days on which an amenity is free. */
 export function BookingCalendar({ times, disabled }: { times: AmenityTimes; disabled?: boolean }) {
-  const { days, chosen } = times;
-  const month = days.answer?.data;
+  const { days, availableDays, chosen } = times;
   return (
     <>
       <MonthGrid
         month={times.month}
         onMonthChange={times.turnTo}
         selected={chosen.day ? readDate(chosen.day) : undefined}
-        days={(month?.availableDays ?? []).map((day) => day.slice(0, 10))}
+        days={(availableDays ?? []).map((day) => day.slice(0, 10))}
         onPick={(day) => times.pickDay(day.format('YYYY-MM-DD'))}
         disabled={disabled}
       />
-      {days.error && !month ? (
+      {days.error && !availableDays ? (
         !disabled && <LoadFailed message={days.error} onRetry={days.reload} />
       ) : (
         <TimeZone times={times} />

@@ -3,6 +3,7 @@ import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { minutesToHHMM } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { guestsText } from '../Amenity';
 
 type Props = {
   title: string;
@@ -34,7 +35,7 @@ export const dateLine = (day: string, start: number, duration: number): [string,
 ];
 
 /** A line with who comes, and how many more. */
-export function peopleLine(name: string, guests: number): [string, string] {
-  const { for: label, guests: people } = strings.amenities.reservation.create;
-  return [label, guests ? `${name} + ${guests} ${people}` : name];
-}
+export const peopleLine = (name: string, guests: number): [string, string] => [
+  strings.amenities.reservation.create.for,
+  guests ? `${name} + ${guestsText(guests)}` : name,
+];

@@ -11,6 +11,7 @@ import { AmenityChoice, useAmenityOptions } from './AmenityChoice';
 import { BookingSummary } from './BookingSummary';
 import { ClosureFields } from './ClosureFields';
 import { closureRequest, emptyClosure } from './closureForm';
+import { newTagOptions } from './NotesCards';
 import { noTime, useAvailability } from './useAvailability';
 
 const source = AmenityService.forClosures;
@@ -47,7 +48,7 @@ export default function ClosureCreate() {
         onPick={(id) => form.change({ amenityId: id, ...noTime })}
         options={options}
       />
-      <ClosureFields form={form} times={times} />
+      <ClosureFields form={form} times={times} tagOptions={newTagOptions(choices.answer.data)} />
     </FormPage>
   );
 }

@@ -19,7 +19,7 @@ import { askToCancel } from './askToCancel';
 import { BookingSummary } from './BookingSummary';
 import { ClosureFields } from './ClosureFields';
 import { closureRequest, toClosureValues } from './closureForm';
-import { useAvailability } from './useAvailability';
+import { nothingAround, useAvailability } from './useAvailability';
 
 const service = new DataService(ScheduledClosure);
 
@@ -41,6 +41,7 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
     time: form.values,
     change: form.change,
     own,
+    around: closure,
   });
   if (!closure || !amenity) return <NotLoaded {...record} />;
 
@@ -55,7 +56,7 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
   const request = closureRequest(form.values, times.chosen);
   const reload = () => dispatch(amenityReservations.actions.reload());
   async function keep() {
-    await record.change(request!.body);
+    await record.change({ ...request!.body, ...nothingAround });
     form.reset();
   }
   const save = () =>
@@ -63,7 +64,10 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
       success: strings.common.updateSuccessful,
       onQueued: keep,
       onDone: () => keep().then(reload),
-      onFailed: times.reload,
+      onFailed() {
+        record.reload();
+        times.reload();
+      },
     });
   const { cancelClosure, cancelClosureConfirmation, closureCreate } = strings.amenities.reservation;
   const cancel = () =>
@@ -95,7 +99,7 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
         form={form}
         times={times}
         isTimeFixed={!canEditScheduledClosureDetail}
-        canViewTags={!!permissions.canViewTags}
+        tagOptions={{ list: closure.availableTags, permissions }}
       />
     </FormPage>
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
+import type { TagOptions } from '#/components/documents/TagsField';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { dayjs } from '#/core/dates';
@@ -16,11 +17,11 @@ type Props = {
   times: AmenityTimes;
   /** Only notes and tags can be changed. */
   isTimeFixed?: boolean;
-  canViewTags?: boolean;
+  tagOptions: TagOptions;
 };
 
 /** When an amenity is closed, and why. */
-export function ClosureFields({ form, times, isTimeFixed, canViewTags = true }: Props) {
+export function ClosureFields({ form, times, isTimeFixed, tagOptions }: Props) {
   const { values, change } = form;
   const { closureCreate, create } = strings.amenities.reservation;
   const { from, to } = strings.profileSettings.row;
@@ -30,6 +31,7 @@ export function ClosureFields({ form, times, isTimeFixed, canViewTags = true }: 
     <>
       <GenericCard title={closureCreate.closingTime}>
         <SegmentedControlTabWithIcon
+          useTranslation
           values={['Range', 'Slot']}
           selectedIndex={values.isTimeRange ? 0 : 1}
           onTabPress={(index) => change({ isTimeRange: index === 0 })}
@@ -91,7 +93,8 @@ export function ClosureFields({ form, times, isTimeFixed, canViewTags = true }: 
         publicHint={create.visibleToPublic}
         publicNote={form.field('publicNotes')}
         internalNotes={form.field('internalNotes')}
-        tags={canViewTags ? form.field('tags') : undefined}
+        tags={form.field('tags')}
+        tagOptions={tagOptions}
       />
     </>
   );

@@ -10,6 +10,7 @@ import { amenityReservations } from '../reservationSlice';
 import { AmenityChoice, useAmenityOptions } from './AmenityChoice';
 import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
 import { bookerOf } from './booker';
+import { newTagOptions } from './NotesCards';
 import { ReservationFields } from './ReservationFields';
 import { emptyReservation, reservationBody } from './reservationForm';
 import { noTime, useAvailability } from './useAvailability';
@@ -34,7 +35,7 @@ export default function ReservationCreate({ route }: { route: { params?: { ameni
     amenity,
     time: form.values,
     change: form.change,
-    hasGuests: true,
+    isReservation: true,
   });
   if (!choices.answer) return <NotLoaded {...choices} />;
 
@@ -73,6 +74,7 @@ export default function ReservationCreate({ route }: { route: { params?: { ameni
         times={times}
         booker={booker}
         statuses={choices.answer.data.confirmationStatusOptions ?? ['Pending', 'Confirmed']}
+        tagOptions={newTagOptions(choices.answer.data)}
       />
     </FormPage>
   );

@@ -22,7 +22,7 @@ import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
 import { bookerOf } from './booker';
 import { ReservationFields } from './ReservationFields';
 import { reservationBody, toValues } from './reservationForm';
-import { useAvailability } from './useAvailability';
+import { nothingAround, useAvailability } from './useAvailability';
 
 const service = new DataService(Reservation);
 
@@ -50,7 +50,8 @@ export default function ReservationEdit({ route }: Props) {
     time: form.values,
     change: form.change,
     own,
-    hasGuests: true,
+    around: reservation,
+    isReservation: true,
   });
   if (!reservation || !amenity) return <NotLoaded {...record} />;
 
@@ -68,7 +69,7 @@ export default function ReservationEdit({ route }: Props) {
 
   const reload = () => dispatch(amenityReservations.actions.reload());
   async function keep() {
-    await record.change({ ...body!, subStatus: body!.confirmationStatus });
+    await record.change({ ...body!, subStatus: body!.confirmationStatus, ...nothingAround });
     form.reset();
   }
   const save = () =>
@@ -76,7 +77,10 @@ export default function ReservationEdit({ route }: Props) {
       success: strings.common.updateSuccess,
       onQueued: keep,
       onDone: () => keep().then(reload),
-      onFailed: times.reload,
+      onFailed() {
+        record.reload();
+        times.reload();
+      },
     });
   const { cancelReservation, cancelReservationConfirm, create, someFieldsReadOnly } =
     strings.amenities.reservation;
@@ -118,7 +122,7 @@ export default function ReservationEdit({ route }: Props) {
       <ReservationFields
         isBookerFixed
         isTimeFixed={!canEditReservationDetail}
-        canViewTags={!!permissions.canViewTags}
+        tagOptions={{ list: reservation.availableTags, permissions }}
         form={form}
         times={times}
         booker={{ ...booker, name }}

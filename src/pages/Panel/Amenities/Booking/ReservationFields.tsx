@@ -1,4 +1,5 @@
 import { GenericCard } from '#/components/cards/GenericCard';
+import type { TagOptions } from '#/components/documents/TagsField';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Separator } from '#/components/theme/Separator';
@@ -21,7 +22,7 @@ type Props = {
   isBookerFixed?: boolean;
   /** Only notes and tags can be changed. */
   isTimeFixed?: boolean;
-  canViewTags?: boolean;
+  tagOptions: TagOptions;
 };
 
 /** For whom and when an amenity is reserved. */
@@ -32,7 +33,7 @@ export function ReservationFields({
   statuses,
   isBookerFixed,
   isTimeFixed,
-  canViewTags = true,
+  tagOptions,
 }: Props) {
   const texts = strings.amenities.reservation.create;
   return (
@@ -83,7 +84,8 @@ export function ReservationFields({
         publicHint={texts.notesToBooker}
         publicNote={form.field('notesToBooker')}
         internalNotes={form.field('internalNotes')}
-        tags={canViewTags ? form.field('tags') : undefined}
+        tags={form.field('tags')}
+        tagOptions={tagOptions}
       />
     </>
   );

@@ -64,7 +64,7 @@ export default function TenantReservationCreate({ route }: Props) {
     amenity,
     time: form.values,
     change: form.change,
-    hasGuests: true,
+    isReservation: true,
   });
   const [isShowingRules, setIsShowingRules] = useState(false);
   const [bookedId, setBookedId] = useState<number>();

@@ -3,6 +3,5 @@ import { strings } from '#/core/texts/strings';
 import type { AmenityTimes } from './useAvailability';
 
 /** Where the clock of a booking hangs. */
-export const TimeZone = ({ times }: { times: AmenityTimes }) => (
-  <Text>{`${strings.amenities.reservation.create.timeZone}: ${times.days.answer?.data.timeZoneName ?? ''}`}</Text>
-);
+export const TimeZone = ({ times: { timeZoneName } }: { times: AmenityTimes }) =>
+  !!timeZoneName && <Text>{`${strings.amenities.reservation.create.timeZone}: ${timeZoneName}`}</Text>;

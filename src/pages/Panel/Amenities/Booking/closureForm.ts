@@ -57,15 +57,19 @@ export function toClosureValues(closure: ClosureJson | undefined): ClosureValues
 export function closureRequest(values: ClosureValues, { day, start, duration }: TimeChoice) {
   const { amenityId, publicNotes, internalNotes, tags, startDate, endDate, startTime, endTime } = values;
   if (!amenityId) return null;
-  const closure = { amenityId, duration, publicNotes, internalNotes, tags };
+  const closure = { amenityId, publicNotes, internalNotes, tags };
   if (values.isTimeRange) {
     if (!startDate || !endDate) return null;
+    const range = { startDate, startTime, endDate, endTime };
     const lines: [string, string][] = [
       [`${strings.common.From}: `, momentText(startDate, startTime)],
       [`${strings.common.To}: `, momentText(endDate, endTime)],
     ];
-    return { body: buildClosureCreateData(closure, { startDate, startTime, endDate, endTime }), lines };
+    return { body: buildClosureCreateData({ ...closure, duration: values.duration }, range), lines };
   }
   if (!day || !duration || start === null) return null;
-  return { body: buildClosureCreateData(closure, { day, start }), lines: [dateLine(day, start, duration)] };
+  return {
+    body: buildClosureCreateData({ ...closure, duration }, { day, start }),
+    lines: [dateLine(day, start, duration)],
+  };
 }

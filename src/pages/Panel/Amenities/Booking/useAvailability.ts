@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { useAnswer } from '#/frame/useAnswer';
-import type { AmenityOptions, Availability } from '../AmenityService';
+import type { AmenityOptions, Availability, TimesAround } from '../AmenityService';
 import { buildAvailableSlots, getDurationOptions } from './availability';
 
 /** The part of a form's values that says when. */
@@ -18,6 +18,9 @@ export interface TimeChoice {
 
 export const noTime = { day: null, duration: null, start: null };
 
+/** The free times around a booking that has just moved. */
+export const nothingAround = { currentAmenityInfoMonthly: null, currentAmenityInfoDaily: null };
+
 interface Options {
   source: Availability;
   /** Nothing until one is chosen and loaded. */
@@ -26,15 +29,18 @@ interface Options {
   change: (time: Partial<TimeChoice>) => void;
   /** Of a booking that is there already: its own time stays valid, though it isn't among the free ones. */
   own?: TimeChoice;
-  /** The free times depend on the guests. */
-  hasGuests?: boolean;
+  /** What its details tell of the free times: it isn't asked for again. */
+  around?: TimesAround;
+  /** A reservation, no closure: its free times depend on the guests, and the server names the first free day. */
+  isReservation?: boolean;
 }
 
 /**
- * When an amenity is free, and what the user has chosen of that. A new booking starts with the first free day and the
- * shortest length. Whatever the server doesn't offer (any more) counts as not chosen.
+ * When an amenity is free, and what the user has chosen of that. A new reservation starts with the first free day, and
+ * all start with the shortest length. Whatever the server doesn't offer (any more) counts as not chosen.
  */
-export function useAvailability({ source, amenity, time, change, own, hasGuests }: Options) {
+export function useAvailability(options: Options) {
+  const { source, amenity, time, change, own, around, isReservation } = options;
   const id = amenity?.id ?? null;
   const { earliestReservationDate: first, isGuestsAllowed = true } = amenity ?? {};
   const firstDay = first
@@ -56,21 +62,24 @@ export function useAvailability({ source, amenity, time, change, own, hasGuests 
   const [turned, setTurned] = useState<{ from: string; month: Dayjs }>();
   const place = `${id} ${day}`;
   const month = turned?.from === place ? turned.month : day ? readDate(day) : dayjs();
+  const isOwnMonth = !!own?.day && month.isSame(readDate(own.day), 'month');
+  const knownDays = isOwnMonth ? around?.currentAmenityInfoMonthly : null;
   const days = useAnswer(() => source.month(id!, month.year(), month.month() + 1), {
-    about: id && `${id} ${month.format('YYYY-MM')}`,
+    about: knownDays ? null : id && `${id} ${month.format('YYYY-MM')}`,
   });
 
+  const knownTimes = own?.day === day ? around?.currentAmenityInfoDaily : null;
   const times = useAnswer(
     () => {
       const date = readDate(day);
       return source.day(id!, { year: date.year(), month: date.month() + 1, day: date.date() });
     },
-    { about: id && day && place },
+    { about: knownTimes ? null : id && day && place },
   );
   const slots = buildAvailableSlots(
-    times.answer?.data.availableReservationOptions,
+    (knownTimes ?? times.answer?.data)?.availableReservationOptions,
     duration,
-    hasGuests ? guestNumber : undefined,
+    isReservation ? guestNumber : undefined,
   );
   const isOwn = !!own && own.day === day && own.start === time.start;
   const isOffered = isOwn || slots.some(({ startTimeInMinutes }) => startTimeInMinutes === time.start);
@@ -78,12 +87,15 @@ export function useAvailability({ source, amenity, time, change, own, hasGuests 
   return {
     month,
     days,
+    availableDays: (knownDays ?? days.answer?.data)?.availableDays,
+    timeZoneName:
+      days.answer?.data.timeZoneName ?? around?.timeZoneName ?? around?.currentAmenityInfoDaily?.timeZoneName,
     times,
     durations,
     slots,
     maxGuests,
     /** Nothing is left to book. */
-    isFull: !own && !!amenity && !firstDay,
+    isFull: !!isReservation && !own && !!amenity && !firstDay,
     /** What counts of the choices. */
     chosen: { day, duration, guestNumber, start: isOffered ? time.start : null },
     turnTo: (next: Dayjs) => setTurned({ from: place, month: next }),

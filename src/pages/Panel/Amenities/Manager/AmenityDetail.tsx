@@ -15,7 +15,7 @@ import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useRecord } from '#/frame/useRecord';
 import type { AmenityJson } from '../Amenity';
-import { Amenity } from '../Amenity';
+import { Amenity, peopleText } from '../Amenity';
 import { AmenityHours } from '../AmenityHours';
 import { AmenitySlider } from '../AmenitySlider';
 import { BookingMethod } from './BookingMethod';
@@ -36,7 +36,6 @@ export default function AmenityDetail({ route }: Props) {
 
   const texts = strings.amenities.amenities.details;
   const { English, French, Name, Address } = strings.common;
-  const people = (count?: number | null) => `${count ?? 0} ${texts.people}`;
   /** A text in both languages, as far as there is one. */
   const bilingual = (title: string, hint: string, english?: string | null, french?: string | null) =>
     (english || french) && (
@@ -93,7 +92,7 @@ export default function AmenityDetail({ route }: Props) {
           <AmenityHours amenity={amenity} />
           <Text>
             {`${texts.maximumCapacity} `}
-            <Text style={bold}>{people(amenity.multipleAttendersCapacity)}</Text>
+            <Text style={bold}>{peopleText(amenity.multipleAttendersCapacity)}</Text>
           </Text>
         </GenericCard>
         <GenericCard title={texts.bookingEligibility}>
@@ -123,8 +122,8 @@ export default function AmenityDetail({ route }: Props) {
           </Text>
         </GenericCard>
         <GenericCard title={texts.capacity}>
-          <KeyValueRow title={texts.capacity} value={people(amenity.multipleAttendersCapacity)} />
-          <KeyValueRow title={texts.guestLimit} value={people(amenity.maximumGuestsPerBooker)} />
+          <KeyValueRow title={texts.capacity} value={peopleText(amenity.multipleAttendersCapacity)} />
+          <KeyValueRow title={texts.guestLimit} value={peopleText(amenity.maximumGuestsPerBooker)} />
         </GenericCard>
         {bilingual(
           texts.bookingRules,

@@ -64,7 +64,9 @@ export function AmenityItem({ amenity, isUnavailable, onOpen }: Props) {
             value={amenity.isBookable ? strings.common.Yes : strings.common.No}
           />
           <KeyValueRow title={rows.capacity} value={amenity.multipleAttendersCapacity} />
-          <KeyValueRow title={rows.availablePeriod} value={amenity.availablePeriod} />
+          {!!amenity.availablePeriod && (
+            <KeyValueRow title={rows.availablePeriod} value={amenity.availablePeriod} />
+          )}
         </>
       }
     />

@@ -9,6 +9,7 @@ import { Text } from '#/components/theme/Text';
 import { dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
+import { guestsText } from '../Amenity';
 import type { ReservationRow } from '../Reservation';
 
 type Props = { reservation: ReservationRow; isUnavailable: boolean; onOpen: () => void };
@@ -75,7 +76,7 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
               {reservation.bookerName}
               <Text style={grey}>
                 {` (${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
-                {guests > 0 && ` + ${guests} ${strings.amenities.reservation.create.guests.toLowerCase()}`}
+                {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
               </Text>
             </>,
           )}

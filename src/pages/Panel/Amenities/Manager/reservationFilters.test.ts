@@ -1,3 +1,4 @@
+import { dateLocale } from '#/core/dates';
 import { customFilterBody } from '#/core/filters/filterBody';
 import type { ReservationChoices } from './reservationFilters';
 import { toReservationFilters } from './reservationFilters';
@@ -6,13 +7,22 @@ const DAY = 86_400;
 /** The start of a day, in seconds of the wall clock. */
 const on = (day: string) => Date.parse(`${day}T00:00:00Z`) / 1000;
 
-// Wednesday. Weeks begin on Sunday here.
-beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 4, 15, 13) }));
+// A Wednesday.
+beforeAll(() => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 15, 13) });
+  dateLocale.setWeekStart(1);
+});
 afterAll(() => jest.useRealTimers());
 
 test.each<[string, NonNullable<ReservationChoices['date']>, number, number]>([
   ['this week', { option: 'WEEK' }, on('2024-05-12'), on('2024-05-19') - 1],
   ['another week', { option: 'WEEK', day: '2024-05-22' }, on('2024-05-19'), on('2024-05-25')],
+  [
+    'the week that a Sunday begins',
+    { option: 'WEEK', day: '2024-05-19' },
+    on('2024-05-19'),
+    on('2024-05-25'),
+  ],
   ['a month', { option: 'MONTH', day: '2024-02-10' }, on('2024-02-01'), on('2024-02-29')],
   ['a day', { option: 'DAY', day: '2024-05-20' }, on('2024-05-20'), on('2024-05-20') + DAY - 1],
   ['an exact date', { option: 'CUSTOM', day: '2024-05-20' }, on('2024-05-20'), on('2024-05-20') + DAY - 1],

@@ -1,6 +1,6 @@
 import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
-import { getTimeStampValue } from '#/core/filters/dateRangeFilters';
+import { getTimeStampValue, startOfWeek } from '#/core/filters/dateRangeFilters';
 import type { CustomFilterEntry, CustomFilters } from '#/core/filters/filterBody';
 
 export type DateOption = 'DAY' | 'WEEK' | 'MONTH' | 'CUSTOM';
@@ -33,13 +33,10 @@ function dateEntry({ option, day, to }: NonNullable<ReservationChoices['date']>)
   const first = getTimeStampValue(day);
   if (to) return { ...entry, from: first, to: getTimeStampValue(to) };
   if (option === 'DAY' || option === 'CUSTOM') return { ...entry, from: first, to: first + 86_399 };
-  const unit = option === 'WEEK' ? 'week' : 'month';
   const date = readDate(day);
-  return {
-    ...entry,
-    from: getTimeStampValue(date.startOf(unit)),
-    to: getTimeStampValue(date.endOf(unit)),
-  };
+  const start = option === 'WEEK' ? startOfWeek(date) : date.startOf('month');
+  const end = option === 'WEEK' ? start.add(6, 'day') : date.endOf('month');
+  return { ...entry, from: getTimeStampValue(start), to: getTimeStampValue(end) };
 }
 
 /** The choices with the conditions that they stand for. */

@@ -14,7 +14,7 @@ import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useRecord } from '#/frame/useRecord';
 import type { TenantAmenityJson } from '../Amenity';
-import { Amenity, TenantAmenity } from '../Amenity';
+import { Amenity, peopleText, TenantAmenity } from '../Amenity';
 import { AmenityHours } from '../AmenityHours';
 import { AmenitySlider } from '../AmenitySlider';
 
@@ -35,6 +35,7 @@ export default function TenantAmenityDetail({ route }: { route: { params: { id: 
   const texts = strings.amenities.amenities.details;
   const fullLocation = Amenity.getFullLocation(amenity);
   const { amenityStatus, location, description, reservationRule } = amenity;
+  const season = [amenity.availablePeriodStartMonthDay, amenity.availablePeriodStopMonthDay].filter(Boolean);
   const closure = amenity.scheduledClosures?.[0];
   const dayText = (date: DateTimeObject) => <Text style={red}>{dateTimeToMoment(date).format('LL')}</Text>;
   return (
@@ -64,12 +65,13 @@ export default function TenantAmenityDetail({ route }: { route: { params: { id: 
           </GenericCard>
         )}
         <GenericCard title={texts.schedule}>
-          <Text>{`${amenity.availablePeriodStartMonthDay} - ${amenity.availablePeriodStopMonthDay}`}</Text>
+          {/* Without a season it is open all year. */}
+          <Text>{season.join(' - ') || texts.yearRound}</Text>
           <AmenityHours amenity={amenity} isShown={({ isEnable }) => isEnable} />
           {!!amenity.multipleAttendersCapacity && (
             <Text>
               {texts.maximumCapacity}
-              <Text style={bold}>{` ${amenity.multipleAttendersCapacity} ${texts.people}`}</Text>
+              <Text style={bold}>{` ${peopleText(amenity.multipleAttendersCapacity)}`}</Text>
             </Text>
           )}
         </GenericCard>
