@@ -160,6 +160,7 @@ export default {
   },
   approvalStatus: {
     UnSubmitted: 'Unsubmitted',
+    PendingReview: 'Pending review',
     PendingApproval: 'Pending approval',
     Approved: 'Approved',
   },

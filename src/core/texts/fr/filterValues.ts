@@ -163,7 +163,8 @@ export default {
     Accepted: 'Accepté',
   },
   approvalStatus: {
-    UnSubmitted: 'Non envoyé',
+    UnSubmitted: 'Non soumis',
+    PendingReview: 'À approuver',
     PendingApproval: "En attente d'approbation",
     Approved: 'Approuvé',
   },

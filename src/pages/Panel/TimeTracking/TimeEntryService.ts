@@ -1,5 +1,7 @@
 import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
+import { generateFilterBody, generateSearchBody } from '#/core/filters/filterBody';
 import { stringToDateObject } from '#/core/formats';
 import { dispatch } from '#/frame/dispatch';
 import { globalActions } from '#/frame/globalSlice';
@@ -7,7 +9,9 @@ import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
+import type { WorkedTime } from './ApprovalBar';
 import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
+import { TimeRawEntry } from './TimeRawEntry';
 import type { WaitingEntry } from './timeSlice';
 import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';
 
@@ -79,6 +83,25 @@ export const TimeEntryService = {
     id: Id,
   ): Promise<{ data: TimeEntryDetail; permissions?: { canEditTimeTrackingTimeEntries?: boolean } }> =>
     read(timeTracking.timeEntryDetail(id)),
+
+  /** The time of all entries that a list of them is asked for. */
+  fetchTotals: async (
+    filters: FilterProperty[],
+    search = '',
+    isHidingUnsubmitted = false,
+  ): Promise<WorkedTime | undefined> => {
+    const reply = await new NetworkRequest(timeTracking.timeEntriesDashboard)
+      .prepare({
+        method: 'POST',
+        params: isHidingUnsubmitted ? { isShowCancelledItem: true } : undefined,
+        data: {
+          filters: generateFilterBody(filters),
+          globalSearch: generateSearchBody(search, TimeRawEntry.searchParams),
+        },
+      })
+      .execute();
+    return reply.data;
+  },
 
   /** Never waits for the connection: the server measures the time. */
   async startTimer(body: TimerStartRequest) {
