@@ -5,11 +5,15 @@ import { strings } from './texts/strings';
 
 type Missing = null | undefined;
 
-/** The form in which request bodies carry a date; the month counts from 1. */
-export interface DateTimeObject {
+/** A day in request bodies; the month counts from 1. */
+export interface DateObject {
   year: number;
   month: number;
   day: number;
+}
+
+/** The form in which request bodies carry a date. */
+export interface DateTimeObject extends DateObject {
   hour: number;
   minute: number;
   second: number;
@@ -136,7 +140,7 @@ export const dateTimeToMoment = (value: DateTimeObject | Missing): Dayjs =>
     ? dayjs(new Date(value.year, value.month - 1, value.day, value.hour, value.minute, value.second))
     : dayjs();
 
-export const dateObjectToYYYYMMDDString = ({ year, month, day }: DateTimeObject) =>
+export const dateObjectToYYYYMMDDString = ({ year, month, day }: DateObject) =>
   `${year}-${twoDigits(month)}-${twoDigits(day)}`;
 
 /** The minutes after midnight. */
