@@ -227,6 +227,7 @@ const paths = {
   geolocation: {
     queryGeolocationUserSetting: '/Geolocation/UserSetting',
     sendGeolocation: '/Geolocation',
+    employeePositions: '/Geolocation/EmployeeGeoLocations/AdvancedFilters',
   },
   bills: {
     createBill: '/Bills',
