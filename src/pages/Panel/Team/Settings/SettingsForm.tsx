@@ -11,6 +11,7 @@ import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
+import { Building } from '#/pages/Panel/Property/Building';
 import { TimeTrackingService } from '../TimeTrackingService';
 import { ItemsCard } from './ItemsCard';
 import type { Draft, ProjectSettings, ProjectTask, SettingOptions, TeamMember } from './projectSettings';
@@ -91,7 +92,7 @@ export function SettingsForm({ settings, reload }: Props) {
             items={buildings.map(({ id, name, ownerName, buildingOwnershipType }) => ({
               id,
               name,
-              note: [ownerName, buildingOwnershipType].filter(Boolean).join('-'),
+              note: [ownerName, Building.getBuildingType(buildingOwnershipType)].filter(Boolean).join(' – '),
             }))}
             options={options.buildingOptions}
             onChoose={(ids) =>

@@ -72,6 +72,10 @@ export function toBody({ timeTrackingProjectHourlyRateMode, ...draft }: Draft) {
     ...draft,
     defaultBuildingId: draft.isSetDefaultBuilding ? draft.defaultBuildingId : null,
     buildingIds: draft.timeTrackingProjectBuildings.map(({ id }) => id),
+    timeTrackingProjectTasks: draft.timeTrackingProjectTasks.map((task) => ({
+      ...task,
+      timeTrackingTaskId: taskIdOf(task),
+    })),
     taskIds: draft.timeTrackingProjectTasks.map(taskIdOf),
     employeeIds: draft.timeTrackingProjectEmployees.map(({ employeeId }) => employeeId),
   };
