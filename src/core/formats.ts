@@ -33,7 +33,7 @@ const withSign = (text: string, sign: string) =>
 
 export function toAmount(value: number | Missing) {
   if (value === 0) return '$ 0';
-  return value ? withSign(group(value), '$ ') : 'N/A';
+  return value ? withSign(group(value), '$ ') : strings.common.NA;
 }
 
 export const toCurrency = (value: number | string | Missing) => (value ? group(Number(value)) : '0.00');
