@@ -459,6 +459,7 @@ const paths = {
     downloadUrl: '/ScheduledTasks/<id>/attachments/<attachmentId>',
   },
   textCallTracking: {
+    update: '/TextCallTrackingLogs/<id>',
     getPossibleMatchLeadContacts:
       '/TextCallTrackingLogs/<id>/action/GetPossibleMatchLeadContacts?showAll=true&containValue=&truncateSize=1000',
     linkToLeadContact: '/TextCallTrackingLogs/<id>/action/LinkToLeadContact',
