@@ -380,13 +380,17 @@ export class DataService<Row extends Record<string, any> = any> {
     if (!Object.keys(edit.after).length) return;
     const fields = shown ?? edit.after;
     const answer = await NetworkService.sendResource<Reply>({ ...write, id, edit, shown: fields });
-    await this.updateDetails(id, fields);
-    if (this.model.schema) {
-      const inRow = pick(fields as Partial<Row>, Object.keys(this.model.schema.properties));
-      // Without a database there are no rows to change.
-      await this.updateListItem(id, inRow as Partial<Row>).catch(() => {});
-    }
+    await this.show(id, fields);
     return answer;
+  }
+
+  /** Changes what is kept of a record: its open pages show it, and its row. */
+  async show(id: number | string, fields: object) {
+    await this.updateDetails(id, fields);
+    const { schema } = this.model;
+    // Without a database there are no rows to change.
+    if (schema)
+      await this.updateListItem(id, pick(fields, Object.keys(schema.properties) as never)).catch(() => {});
   }
 
   /** The user may no longer see the record, or it is gone. */

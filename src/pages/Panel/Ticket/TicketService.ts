@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
 import { FileContent } from '#/core/records/FileContent';
@@ -42,25 +41,10 @@ function reloadLists() {
   dispatch(tenantTickets.actions.reload());
 }
 
-/** What can change of a ticket and shows on its cards. */
-const inRows = [
-  'status',
-  'subStatus',
-  'priority',
-  'category',
-  'categoryId',
-  'dueDate',
-  'rateScore',
-  'rateComments',
-] as const;
-
 /** Puts changed fields into every copy of the ticket on this device; the open pages and lists show them. */
 async function keep(ticketId: Id, fields: Partial<Issue>) {
   for (const type of ticketTypes) {
-    const service = new DataService(Ticket(type));
-    await service.updateDetails(ticketId, fields);
-    // Without a database there are no rows to change.
-    await service.updateListItem(ticketId, pick(fields, [...inRows])).catch(() => {});
+    await new DataService(Ticket(type)).show(ticketId, fields);
   }
 }
 
