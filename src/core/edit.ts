@@ -31,12 +31,14 @@ function editList(list: unknown[], before: unknown[], after: unknown[]) {
 
 /**
  * Of the fields in `after` only those count that differ from the record as it showed. Some make sense `together`
- * only, as a status and its sub-status: a change of one is a change of all.
+ * only, as a status and its sub-status: in each such group a change of one is a change of all.
  */
-export function editOf(shown: object, after: object, together: string[] = []): Edit {
+export function editOf(shown: object, after: object, together: string[][] = []): Edit {
   const before: Fields = shown;
   let changed = pickBy(after as Fields, (value, field) => !isEqual(value, before[field as string]));
-  if (together.some((field) => field in changed)) changed = { ...pick(before, together), ...changed };
+  for (const group of together) {
+    if (group.some((field) => field in changed)) changed = { ...pick(before, group), ...changed };
+  }
   return { before: pick(before, Object.keys(changed)), after: changed };
 }
 

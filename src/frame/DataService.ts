@@ -362,8 +362,8 @@ export class DataService<Row extends Record<string, any> = any> {
     }: {
       before: object;
       after: object;
-      /** Fields that make sense together only, as a status and its sub-status. */
-      together?: string[];
+      /** Groups of fields that make sense together only, as a status and its sub-status. */
+      together?: string[][];
       /** The server takes the changed fields alone: nothing has to be read before. */
       isPart?: boolean;
       /** The row of the feature's `recordBodies` that makes the body, where that is not the record itself. */

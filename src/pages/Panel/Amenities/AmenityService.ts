@@ -92,32 +92,27 @@ const create = (endpoint: string, bodyParams: object) =>
   });
 
 /** When a booking is, all of it together. */
-const time = [
-  'isTimeRange',
-  'reservationDateDto',
-  'startTimeDto',
-  'stopTimeDto',
-  'durationInMinutes',
-  'guestNumber',
-];
+const time = ['isTimeRange', 'reservationDateDto', 'startTimeDto', 'stopTimeDto', 'durationInMinutes'];
 
 /** Takes the body that says what showed, and the one that says what is to be. */
 const update =
   (model: ListModel, endpoint: (id: Id | string) => string, toBody: string) =>
   (id: Id, before: object, after: object) => {
-    const { confirmationStatus: subStatus, ...changes } = editOf(before, after, time).after;
+    const { confirmationStatus: subStatus, ...changes } = editOf(before, after).after;
     return new DataService(model).save(id, {
       endpoint,
       before,
       after,
-      together: time,
+      together: [time],
       toBody,
       shown: {
         ...changes,
         ...(subStatus && { subStatus }),
-        // The free times around it are others now.
-        currentAmenityInfoMonthly: null,
-        currentAmenityInfoDaily: null,
+        // The free times around a booking that has moved are others now.
+        ...(time.some((field) => field in changes) && {
+          currentAmenityInfoMonthly: null,
+          currentAmenityInfoDaily: null,
+        }),
       },
       queueIfOffline: true,
       actionQueueKey: `${QUEUE_KEY} UPDATE_${id}`,

@@ -69,7 +69,7 @@ export const InquiryService = {
       endpoint: endpoints.inquiry.update,
       before: inquiry,
       after,
-      together: ['inquiryStatus', 'inquirySubStatus'],
+      together: [['inquiryStatus', 'inquirySubStatus']],
       toBody: 'updatedInquiry',
       queueIfOffline: true,
       needsReply,

@@ -49,7 +49,10 @@ export const ShowingService = {
       toBody: 'updatedShowing',
       before: toValues(showing),
       after: values,
-      together: ['day', 'start', 'end'],
+      together: [
+        ['day', 'start', 'end'],
+        ['showingType', 'showingUrl', 'showingOtherAddress'],
+      ],
       shown: editOf(toShown(toValues(showing)), toShown(values)).after,
       isOnce: values.notifiesLead,
     }),

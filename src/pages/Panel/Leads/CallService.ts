@@ -36,7 +36,7 @@ export const CallService = {
       endpoint: endpoints.textCallTracking.update,
       before: log,
       after: changes,
-      together: ['status', 'subStatusId'],
+      together: [['status', 'subStatusId']],
       toBody: 'savedCallLog',
     }),
   fetchPossibleLeads: (id: number) =>

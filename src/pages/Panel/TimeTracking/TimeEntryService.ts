@@ -1,5 +1,6 @@
 import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
+import { editOf } from '#/core/edit';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { generateFilterBody, generateSearchBody } from '#/core/filters/filterBody';
 import { stringToDateObject } from '#/core/formats';
@@ -43,6 +44,12 @@ const reportPosition = (payload: { timeTrackingTimeEntryId?: Id | null; geolocat
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
 
 const recordOf = (id: Id) => `TimeEntries/${id}`;
+
+/** When somebody worked, and on what. */
+const together: (keyof TimeEntryRequest)[][] = [
+  ['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'],
+  ['timeTrackingProjectId', 'timeTrackingTaskId', 'billableType', 'buildingId', 'unitId', 'issueId'],
+];
 
 /** What follows every change of an entry. */
 function reload() {
@@ -138,8 +145,11 @@ export const TimeEntryService = {
     return reply;
   },
 
-  /** Creates an entry, or changes the one whose id it has. `shown` stands in the lists until it has arrived. */
-  async save(body: TimeEntryRequest, shown: WaitingEntry) {
+  /**
+   * Creates an entry, or changes the one whose id it has, which was as `before` tells. `shown` stands in the lists
+   * until it has arrived.
+   */
+  async save(body: TimeEntryRequest, shown: WaitingEntry, before?: TimeEntryRequest | null) {
     const id = body.timeTrackingTimeEntryId;
     reportPosition({
       timeTrackingTimeEntryId: id,
@@ -148,7 +158,15 @@ export const TimeEntryService = {
     const reply = await NetworkService.sendResource({
       endpoint: id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries,
       method: id ? 'PUT' : 'POST',
-      bodyParams: body,
+      ...(id && before
+        ? {
+            edit: {
+              ...editOf(before, body, together),
+              readFrom: timeTracking.timeEntryDetail(id),
+              toBody: 'updatedEntry',
+            },
+          }
+        : { bodyParams: body }),
       queueIfOffline: true,
       actionQueueKey: `${ENTRY_KEY}${id ?? body.timerId}`,
       shown,

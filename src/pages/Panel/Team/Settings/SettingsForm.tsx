@@ -15,7 +15,7 @@ import { Building } from '#/pages/Panel/Property/Building';
 import { TimeTrackingService } from '../TimeTrackingService';
 import { ItemsCard } from './ItemsCard';
 import type { Draft, ProjectSettings, ProjectTask, SettingOptions, TeamMember } from './projectSettings';
-import { choose, employeesFor, taskIdOf, toBody, toDraft, toMember } from './projectSettings';
+import { choose, employeesFor, taskIdOf, toDraft, toMember } from './projectSettings';
 import { RatesDialog } from './RatesDialog';
 import { SettingsCard } from './SettingsCard';
 
@@ -46,7 +46,7 @@ export function SettingsForm({ settings, reload }: Props) {
     type !== 'NonBillable' && mode === by ? () => setEdited(item) : undefined;
 
   const save = (changes: Partial<Draft> = {}) =>
-    submit(() => TimeTrackingService.updateProjectSetting(draft.id, toBody({ ...draft, ...changes })), {
+    submit(() => TimeTrackingService.updateProjectSetting(toDraft(settings), { ...draft, ...changes }), {
       success: strings.common.updateSuccessful,
       async onDone() {
         await reload();

@@ -1,3 +1,5 @@
+import type { ToBody } from '#/network/writes';
+
 interface Rates {
   name: string;
   billableType?: string | null;
@@ -80,6 +82,8 @@ export function toBody({ timeTrackingProjectHourlyRateMode, ...draft }: Draft) {
     employeeIds: draft.timeTrackingProjectEmployees.map(({ employeeId }) => employeeId),
   };
 }
+
+export const updatedProject: ToBody<ProjectSettings> = (newest, edit) => edit(toBody(toDraft(newest)));
 
 /** What stays chosen keeps its entry, with its rates; what is new comes from the options. */
 export function choose<Item>(current: Item[], ids: number[], idOf: (item: Item) => number, options: Item[]) {

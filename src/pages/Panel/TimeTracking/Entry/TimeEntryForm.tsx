@@ -76,7 +76,8 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
 
   function save() {
     const request = toRequest(values, entry);
-    submit(() => TimeEntryService.save(request, toShown(request, values.span, options)), {
+    const before = entry && toRequest(valuesOf(entry), entry);
+    submit(() => TimeEntryService.save(request, toShown(request, values.span, options), before), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {
