@@ -100,9 +100,12 @@ test('each number of the board lists as many policies; one seen before opens off
   }
 
   const policy = page.getByRole('link', { name: /Cancelled/ }).first();
-  await policy.click();
   const detail = page.getByText('Liability coverage').last();
-  await expect(detail).toBeVisible();
+  // The rows of the last number may still take the place of others under the press.
+  await expect(async () => {
+    await policy.click({ timeout: 1000 }).catch(() => {});
+    await expect(detail).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await back(page);
   await expect(detail).toBeHidden();
   await goOffline(page, context);
@@ -110,16 +113,10 @@ test('each number of the board lists as many policies; one seen before opens off
   await expect(detail).toBeVisible();
 });
 
-test('a manager records a policy with a note, edits and cancels it; the tenant sees it', async ({
-  page,
-  browser,
-  server,
-}) => {
-  await signIn(page, 'manager');
-  await openPage(page, 'Insurance', 'Policies');
+async function recordPolicy(page: Page, number: string) {
   await button(page, 'Upload proof of insurance').click();
   await chooseToday(page, 'Policy start date');
-  await field(page, 'Policy ID').fill('NEW-1');
+  await field(page, 'Policy ID').fill(number);
   await choose(page, 'Insurance company', 'Desjardins');
   await choose(page, 'Tenant name', 'Élise Tremblay');
   await choose(page, 'Unit name', /^110/);
@@ -130,7 +127,31 @@ test('a manager records a policy with a note, edits and cancels it; the tenant s
   await page.getByRole('textbox', { name: 'Internal notes' }).fill('Seen by Claire');
   await button(page, 'Send').click();
   await button(page, 'Save').click();
+}
 
+test('the note of a new policy waits in its editor when the policy can’t be read', async ({ page }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Insurance', 'Policies');
+  await page.route(
+    /\/Insurance\/\d+\/?\?/,
+    (route) => route.fulfill({ status: 500, json: { errorMessage: 'Out of order' } }),
+    { times: 1 },
+  );
+  await recordPolicy(page, 'NOTED-1');
+  await expect(page.getByRole('textbox', { name: 'Edit a note' })).toHaveText('Seen by Claire');
+  await button(page, 'Send').last().click();
+  await expect(title(page, 'Edit a note')).toBeHidden();
+  await expect(page.getByText('Seen by Claire')).toBeVisible();
+});
+
+test('a manager records a policy with a note, edits and cancels it; the tenant sees it', async ({
+  page,
+  browser,
+  server,
+}) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Insurance', 'Policies');
+  await recordPolicy(page, 'NEW-1');
   await expect(title(page, 'Policy detail')).toBeVisible();
   await expect(page.getByText('Seen by Claire')).toBeVisible();
   await button(page, 'more').first().click();

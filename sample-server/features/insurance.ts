@@ -100,6 +100,7 @@ function addSeeds() {
       fileName,
       url: drawnDocument(fileName),
       uploaderId: employees[0]!.userId,
+      contentType: 'application/pdf',
       visibleToTenants: true,
       addedDate: daysAgo(age),
     });
@@ -113,37 +114,69 @@ const carrierName = ({ carrierCode, otherCarrierCode }: Policy) =>
     ? otherCarrierCode
     : InsuranceCarriersOptions.find(({ value }) => value === carrierCode)?.name;
 
-function toRow(policy: Policy) {
-  const unit = byId(units, policy.unitId)!;
+/** What a policy is about, and how it stands. */
+function summaryOf(policy: Policy) {
+  const { id, policyHolderName, policyNumber, subStatus, isVerified, manualVerificationStatus } = policy;
   return {
-    ...policy,
-    unitName: unit.name,
-    buildingName: buildingOf(unit).name,
-    tenantName: byId(tenants, policy.tenantId)?.name,
-    status: statusOf(policy),
+    id,
+    policyHolderName,
+    policyNumber,
     policyType: 'Renter',
+    status: statusOf(policy),
+    subStatus,
+    isVerified,
+    manualVerificationStatus,
+    startDate: policy.startDate,
+    endDate: policy.endDate,
     isEndingSoon: isEndingSoon(policy),
   };
 }
 
+const placeOf = ({ unitId }: Policy) => {
+  const unit = byId(units, unitId)!;
+  return { unitName: unit.name, buildingName: buildingOf(unit).name };
+};
+
+const toRow = (policy: Policy) => ({
+  ...summaryOf(policy),
+  ...placeOf(policy),
+  // The filters ask for these two.
+  tenantName: byId(tenants, policy.tenantId)?.name,
+  cancelledDate: policy.cancelledDate,
+});
+
 const zipCodeOf = ({ buildingId }: Space) =>
   pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], buildingId - 1);
+
+const provinceCodeOf = ({ buildingId }: Space) => pick(['QC', 'ON', 'QC', 'NS'], buildingId - 1);
 
 const addressOf = (unit: Space) => {
   const { address, city, province } = buildingOf(unit);
   return { unitAddress: `${address}, ${unit.name}`, place: `${city}, ${province}` };
 };
 
-/** The parts of a policy that tenant and company read alike. */
+/** The parts of a policy's page that tenant and company read alike. */
 const details = (policy: Policy) => ({
-  ...toRow(policy),
+  ...summaryOf(policy),
   // The server's dates end with a time, which means nothing here.
   startDate: `${policy.startDate}T00:00:00Z`,
   endDate: policy.endDate && `${policy.endDate}T00:00:00Z`,
-  insuranceCarrierCode: policy.carrierCode,
   insuranceCarrierLogo: policy.carrierCode,
   insuranceCarrierName: carrierName(policy),
   isCreatedManually: !policy.isVerified,
+});
+
+const companyDetails = (policy: Policy) => ({
+  ...details(policy),
+  ...placeOf(policy),
+  unitId: policy.unitId,
+  tenantId: policy.tenantId,
+  tenantName: byId(tenants, policy.tenantId)?.name,
+  coverageLiability: policy.coverageLiability,
+  insuranceCarrierCode: policy.carrierCode,
+  otherCarrierCode: policy.otherCarrierCode,
+  declineReason: policy.declineReason,
+  notes: policy.notes,
   document: policy.isVerified ? { url: drawnDocument(`Application ${policy.policyNumber}.pdf`) } : null,
 });
 
@@ -237,14 +270,17 @@ function addManagerLists(api: Hono) {
     data: () => figures(policies),
   });
   addList(api, 'Units/:id/Insurance', {
-    rows: (user, { id }) => (isTenant(user) ? [] : policiesOf(byId(units, id)!).map(toRow)),
+    rows: (user, { id }) => (isTenant(user) ? [] : policiesOf(byId(units, id)!).map(summaryOf)),
     columns,
     data(_rows, { id }) {
       const unit = byId(units, id)!;
       const active = policiesOf(unit).filter(isActive);
       const verified = active.find(({ isVerified }) => isVerified);
+      const { unitName, buildingName, rentalInsuranceStatus } = unitRow(unit);
       return {
-        ...unitRow(unit),
+        unitName,
+        buildingName,
+        rentalInsuranceStatus,
         activePoliciesNumber: active.length,
         isVerified: !!verified,
         insuranceCompany: verified && carrierName(verified),
@@ -300,17 +336,32 @@ const quoteOf = (unit: Space) => ({
   needToShowOnlineInsuranceContents: true,
 });
 
-function tenantDetails(policy: Policy) {
+/** A policy as the tenant's lists show it. */
+function tenantSummary(policy: Policy) {
   const unit = byId(units, policy.unitId)!;
   const { unitAddress, place } = addressOf(unit);
+  const { policyNumber, policyType, startDate, isVerified, ...summary } = summaryOf(policy);
   return {
-    ...details(policy),
-    ...quoteOf(unit),
-    notes: undefined,
+    ...summary,
     unitAddress,
     unitDetailAddress: place,
-    isWalletPaymentOptionAboutToExpire: policy.isVerified && isEndingSoon(policy),
+    provinceCode: provinceCodeOf(unit),
+    isCommercialUnit: false,
+    isWalletPaymentOptionAboutToExpire: isVerified && isEndingSoon(policy),
     isNeedToFixWalletPaymentOption: false,
+  };
+}
+
+/** The same where no apartment stands around it. */
+function homeSummary(policy: Policy) {
+  const { needToShowOnlineInsuranceContents, insuranceDirectQuoteUrl } = quoteOf(byId(units, policy.unitId)!);
+  return { ...tenantSummary(policy), needToShowOnlineInsuranceContents, insuranceDirectQuoteUrl };
+}
+
+function tenantDetails(policy: Policy) {
+  return {
+    ...details(policy),
+    ...homeSummary(policy),
     policyCreateUTCTime: policy.createdTime,
     numberOfDocuments: recordFiles.filter(
       (file) => file.documentType === documentType && file.entityId === policy.id,
@@ -327,21 +378,30 @@ function tenantDetails(policy: Policy) {
   };
 }
 
-/** The apartments of a tenant, each with its newest policy or an invitation. */
-export function tenantInsurance(userId: number) {
+/** The apartments of a tenant, each with its newest policy, if it has one. */
+function tenantPolicies(userId: number) {
   const tenant = tenants.find((one) => one.userId === userId)!;
-  return unitsOf(tenant).map((unit) => {
-    const policy = policiesOf(unit).find(({ tenantId }) => tenantId === tenant.id);
+  return unitsOf(tenant).map((unit) => ({
+    unit,
+    policy: policiesOf(unit).find(({ tenantId }) => tenantId === tenant.id),
+  }));
+}
+
+/** The policies on a tenant's home page. */
+export const homePolicies = (userId: number) =>
+  tenantPolicies(userId).flatMap(({ policy }) => (policy ? homeSummary(policy) : []));
+
+export const tenantInsurance = (userId: number) =>
+  tenantPolicies(userId).map(({ unit, policy }) => {
     const { unitAddress, place } = addressOf(unit);
     return {
       id: unit.id,
       spaceAddress: `${unitAddress}, ${place}`,
       isInvitationCard: !policy,
-      insurancePolicy: policy ? tenantDetails(policy) : null,
+      insurancePolicy: policy ? tenantSummary(policy) : null,
       ...quoteOf(unit),
     };
   });
-}
 
 /** The tenants who don't want to be invited any more, by their user ids. */
 export const notInterested = new Set<number>();
@@ -417,7 +477,7 @@ function addQuotes(api: Hono) {
         streetNumber,
         streetName: street.join(' '),
         city,
-        provinceCode: pick(['QC', 'ON', 'QC', 'NS'], unit.buildingId - 1),
+        provinceCode: provinceCodeOf(unit),
         zipCode: zipCodeOf(unit),
         countryCode: 'CA',
         latitude,
@@ -528,7 +588,7 @@ export function addInsurance(api: Hono) {
   addRecord(api, 'Insurance', {
     rows: (user) =>
       isTenant(user) ? policies.filter(({ tenantId }) => tenantId === tenantOf(user).id) : policies,
-    details: (policy, user) => (isTenant(user) ? tenantDetails(policy) : details(policy)),
+    details: (policy, user) => (isTenant(user) ? tenantDetails(policy) : companyDetails(policy)),
     permissions: ({ isVerified, cancelledDate }, user) => ({
       canEditInsurancePolicy: !isTenant(user),
       canEditInsurancePolicyDetail: !isTenant(user) && !isVerified,

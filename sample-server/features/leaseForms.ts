@@ -5,7 +5,6 @@ import {
   buildingOf,
   buildings,
   byId,
-  leaseName,
   leaseOf,
   leases,
   ledger,
@@ -22,20 +21,10 @@ import { textFile } from './files';
 
 const nameAndId = ({ id, name }: { id: number; name: string }) => ({ id, name });
 
-/** What another accounting system says of the one lease that comes from there. */
-export const hopemOf = ({ id }: Lease) =>
-  id === 3002 ? { isHopem: true, hopemBalance: -50, lastHopemSyncTime: daysAgo(1) } : null;
-
-/** What a lease's page shows. */
+/** What a lease's page shows beside the row of the list. */
 export function leaseDetails(lease: Lease) {
   const { id, status, start, end } = lease;
   return {
-    id,
-    name: leaseName(lease),
-    status,
-    subStatus: 'None',
-    start,
-    end,
     paymentPeriod: 'Monthly',
     isTrackBalance: true,
     // Here money paid ahead counts above zero.
@@ -45,8 +34,10 @@ export function leaseDetails(lease: Lease) {
     lateDays: balanceOf(lease) > 0 ? 12 : 0,
     insuredApartmentsCount: id % 2,
     allApartmentsCount: 1,
-    comments: lease.comments,
-    ...hopemOf(lease),
+    comments: 'Pays by the first of the month.',
+    // This one comes from another system.
+    ...(id === 3002 && { isHopem: true, hopemBalance: -50, lastHopemSyncTime: daysAgo(1) }),
+    ...lease,
     spaces: spaces
       .filter((space) => [lease.unitId, lease.parkingId, lease.storageId].includes(space.id))
       .map((space) => ({
@@ -79,8 +70,9 @@ export function leaseDetails(lease: Lease) {
     }),
     transactions: ledger
       .filter(({ leaseId, isDeposit }) => leaseId === id && !isDeposit)
-      .map(({ id: entryId, amount, type, date, paymentMethod }) => ({
-        transactionId: `TR-${entryId}`,
+      .map(({ amount, type, date, paymentMethod, ...entry }) => ({
+        id: entry.id,
+        transactionId: `TR-${entry.id}`,
         transactionType: type,
         status: 'Applied',
         spaceName: byId(units, lease.unitId)?.name,

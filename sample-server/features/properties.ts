@@ -5,7 +5,6 @@ import {
   buildings,
   byId,
   employees,
-  leaseName,
   leaseOf,
   leases,
   ownerOf,
@@ -15,7 +14,6 @@ import {
   spaces,
   storages,
   tenants,
-  told,
   units,
 } from '../company';
 import { dayAgo } from '../dates';
@@ -48,11 +46,7 @@ const pictureOf = (building: Building) =>
   building === buildings.at(-1) ? null : drawnPicture(building.name);
 
 const buildingRow = (building: Building) => ({
-  id: building.id,
-  name: building.name,
-  address: building.address,
-  city: building.city,
-  province: building.province,
+  ...building,
   country: 'Canada',
   numberOfApartments: spacesIn(units, building).length,
   numberOfParking: spacesIn(parkings, building).length,
@@ -82,60 +76,50 @@ function addBuildings(api: Hono) {
     rows: () => buildings,
     documentType: 'BuildingDocument',
     permissions: () => ({ canViewDocuments: true, canCreateDocuments: true, canUpdateBuilding: true }),
-    details: (building, user) => ({
-      ...told(
-        {
-          id: building.id,
-          name: building.name,
-          comments: 'The roof was renewed two years ago.\nKeys of the boiler room: at the office.',
-        },
-        building,
-      ),
-      buildingCode: `B-${100 + building.id}`,
-      timeZoneName: 'Eastern Time (US & Canada)',
-      enableDaylightSavingTime: true,
-      addressLocation: addressOf(building),
-      streetNumber: building.address.split(' ')[0],
-      zipCode: pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], building.id - 1),
-      city: building.city,
-      landlords: [{ landlordName: ownerOf(building).name }],
-      buildingOwnershipType: ownerOf(building).kind,
-      ownerName: ownerOf(building).name,
-      imageUrl: pictureOf(building),
-      ...(isTenant(user) && buildingForTenants),
-    }),
+    details(building, user) {
+      const { id, name } = building;
+      const shared = {
+        id,
+        name,
+        addressLocation: addressOf(building),
+        imageUrl: pictureOf(building),
+        ...buildingForTenants,
+      };
+      if (isTenant(user)) return shared;
+      return {
+        ...shared,
+        comments: 'The roof was renewed two years ago.\nKeys of the boiler room: at the office.',
+        ...buildingRow(building),
+        buildingCode: `B-${100 + building.id}`,
+        timeZoneName: 'Eastern Time (US & Canada)',
+        enableDaylightSavingTime: true,
+        streetNumber: building.address.split(' ')[0],
+        zipCode: pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], building.id - 1),
+        landlords: [{ landlordName: ownerOf(building).name }],
+      };
+    },
   });
+  const person = (index: number) => {
+    const { id, name, email, phone, jobTitle } = pick(employees, index);
+    const [firstName, lastName] = name.split(' ');
+    return { id, title: jobTitle, firstName, lastName, fullName: name, email, phoneNumber: phone };
+  };
   api.get('/Buildings/:id/ListingContacts', (c) =>
     c.json({
-      list: [2, Number(c.req.param('id')) - 1].map((index) => {
-        const { id, name, email, phone, jobTitle } = pick(employees, index);
-        const [firstName, lastName] = name.split(' ');
-        return {
-          id,
-          title: jobTitle,
-          firstName,
-          lastName,
-          formattedPhoneNumber: phone,
-          email,
-          agentType: 'Employee',
-          language: index % 2 ? 'French' : 'English',
-        };
-      }),
+      list: [2, Number(c.req.param('id')) - 1].map((index) => ({
+        ...person(index),
+        formattedPhoneNumber: person(index).phoneNumber,
+        agentType: 'Employee',
+        language: index % 2 ? 'French' : 'English',
+      })),
     }),
   );
   api.get('/Buildings/:id/EmergencyContacts', (c) =>
     c.json({
-      list: [1, 3].map((index) => {
-        const { id, name, email, phone, jobTitle } = employees[index]!;
-        return {
-          id,
-          title: jobTitle,
-          fullName: name,
-          phoneNumber: phone,
-          phoneNumberExtension: index === 1 ? '12' : null,
-          email: index === 1 ? email : null,
-        };
-      }),
+      list: [
+        { ...person(1), phoneNumberExtension: '12' },
+        { ...person(3), email: null },
+      ],
     }),
   );
 }
@@ -150,32 +134,25 @@ const picturesOf = (id: number) =>
 
 const tenantsOf = (tenantIds: number[] = []) => tenants.filter(({ id }) => tenantIds.includes(id));
 
-/** What a space's row and its page both tell. */
-function unitFacts(space: Space) {
+function spaceRow(space: Space) {
+  const [building, lease, [picture]] = [buildingOf(space), leaseOf(space), picturesOf(space.id)];
   const isUnit = space.type === 'Apartment';
   return {
+    id: space.id,
+    name: space.name,
     spaceType: space.type,
     spaceCode: `${space.type[0]}-${space.id}`,
     apartmentType: isUnit ? 'Residential' : null,
+    vacantStatus: lease ? 'Occupied' : 'Vacant',
     renovationStatus: pick(['Ready', 'Ready', 'UnderRepairing', 'ToBeAssessed'], space.id),
-    buildingName: buildingOf(space).name,
+    buildingName: building.name,
+    city: building.city,
     floorName: isUnit ? space.floor : '-1',
     area: space.area,
     numberOfBedrooms: space.bedrooms,
     numberOfBathrooms: space.bathrooms,
-    currentPrice: leaseOf(space) ? space.rent : 0,
+    currentPrice: lease ? space.rent : 0,
     marketPrice: space.rent + 50,
-  };
-}
-
-function spaceRow(space: Space) {
-  const [lease, [picture]] = [leaseOf(space), picturesOf(space.id)];
-  return {
-    id: space.id,
-    name: space.name,
-    ...unitFacts(space),
-    vacantStatus: lease ? 'Occupied' : 'Vacant',
-    city: buildingOf(space).city,
     currentTenants: tenantsOf(lease?.tenantIds).map(({ name }) => name),
     featuredImage: picture ? { id: picture.id, url: picture.url, previewUrl: picture.url } : null,
   };
@@ -187,7 +164,7 @@ const leasesOf = ({ id }: Space, status: string) =>
     .filter(({ unitId, parkingId, storageId }) => [unitId, parkingId, storageId].includes(id))
     .map((lease) => ({
       leaseAgreementId: lease.id,
-      leaseName: leaseName(lease),
+      leaseName: `${buildingOf(byId(units, lease.unitId)!).name} ${byId(units, lease.unitId)!.name}`,
       tenants: tenantsOf(lease.tenantIds).map((tenant) => ({
         id: tenant.id,
         tenantName: tenant.name,
@@ -242,21 +219,21 @@ function addSpaces(api: Hono) {
       canViewDocuments: true,
       canCreateDocuments: true,
     }),
-    documentsName: 'unitDocuments',
     details: (space) => ({
-      ...told({ id: space.id, name: space.name, comments: '' }, space),
-      ...unitFacts(space),
+      comments: '',
+      ...space,
+      ...spaceRow(space),
       addressLocation: addressOf(buildingOf(space)),
+      apartmentSubType: 'MultiResidential',
+      sideFacing: pick(['South', 'East', 'NorthWest'], space.id),
       monthlyPrice: space.rent,
+      marketPricePerSqft: (space.rent + 50) / space.area,
+      currentPricePerSqft: space.rent / space.area,
+      currentPriceLeasePaymentPeriod: 'Monthly',
+      eventualPrice: null,
       listingType: 'Auto',
       availableDateMode: 'Auto',
       ...(space.type === 'Apartment' && {
-        apartmentSubType: 'MultiResidential',
-        sideFacing: pick(['South', 'East', 'NorthWest'], space.id),
-        marketPricePerSqft: (space.rent + 50) / space.area,
-        currentPricePerSqft: space.rent / space.area,
-        currentPriceLeasePaymentPeriod: 'Monthly',
-        eventualPrice: null,
         balcony: true,
         highCeilings: space.id % 2 === 0,
         fireplace: 'None',
@@ -297,16 +274,11 @@ function addSpaces(api: Hono) {
       units
         .filter((unit) => !leaseOf(unit))
         .map((unit, index) => ({
-          id: unit.id,
-          name: unit.name,
-          buildingName: buildingOf(unit).name,
+          ...spaceRow(unit),
           status: pick(['Live', 'Queued', 'Candidate'], index),
           priority: pick(['High', 'Normal', 'Medium'], index),
           monthlyPrice: unit.rent + 50,
           estimateMonthlyPrice: null,
-          numberOfBedrooms: unit.bedrooms,
-          numberOfBathrooms: unit.bathrooms,
-          area: unit.area,
           unitType: 'Residential',
         })),
     columns: { buildingName: chip, name: text, status: pickOne, priority: pickOne, monthlyPrice: amount },
@@ -342,7 +314,7 @@ const ownerRow = (owner: Owner) => ({
 });
 
 function ownerDetails(owner: Owner) {
-  const row = ownerRow(owner);
+  const { address, mobileNumber, ...row } = ownerRow(owner);
   const [firstName, ...lastName] = owner.name.split(' ');
   const properties = [
     ...ownedBy(owner).map((building) => ({
@@ -357,18 +329,28 @@ function ownerDetails(owner: Owner) {
       address: addressOf(buildingOf(unit)),
     })),
   ];
-  const person = {
+  return {
+    ...row,
+    internalNotes: 'Prefers to be called in the morning.',
+    ...owner,
+    stakeholderId: owner.id,
+    stakeholderName: owner.name,
+    language: owner.id % 2 ? 'fr' : 'en',
+    stakeholderAddress: { addressLocation: address, formattedPhoneNumber: owner.phone, faxNumber: null },
     firstName,
     lastName: lastName.join(' '),
     phoneNumber: owner.phone,
     phoneNumberExtension: '204',
+    mobileNumber,
+    invoiceMemo: 'Payable within 30 days.',
+    invoiceMemoFr: 'Payable dans les 30 jours.',
     coOwners:
       owner === owners[0]
         ? [
             {
               id: 1,
               name: 'Samuel Osei',
-              mobileNumber: owner.phone,
+              mobileNumber,
               email: 'samuel.osei@sample.test',
               language: 'English',
             },
@@ -376,11 +358,6 @@ function ownerDetails(owner: Owner) {
         : [],
     propertyList: properties,
     companyShareList: owner === owners[0] ? [{ name: owners[3]!.name, sharePercentage: 0.07 }] : [],
-  };
-  const company = {
-    isDefaultCompany: row.isDefaultCompany,
-    invoiceMemo: 'Payable within 30 days.',
-    invoiceMemoFr: 'Payable dans les 30 jours.',
     companyBuildingList: properties,
     shareHoldersList:
       owner === owners[3]
@@ -389,25 +366,6 @@ function ownerDetails(owner: Owner) {
             { stakeholderName: 'Harbour Family Trust', sharePercentage: 0.93 },
           ]
         : [],
-  };
-  const taxes = {
-    companyLegalName: row.companyLegalName,
-    federalTaxNumber: row.federalTaxNumber,
-    provincialTaxNumber: row.provincialTaxNumber,
-  };
-  return {
-    stakeholderId: owner.id,
-    stakeholderName: owner.name,
-    language: owner.id % 2 ? 'fr' : 'en',
-    stakeholderAddress: { addressLocation: row.address, formattedPhoneNumber: owner.phone, faxNumber: null },
-    mobileNumber: owner.phone,
-    email: owner.email,
-    ...told({ internalNotes: 'Prefers to be called in the morning.' }, owner),
-    ...{
-      Owner: person,
-      Company: { ...company, ...taxes },
-      Association: { ...taxes, fiscalYearEndDate: row.fiscalYearEndDate },
-    }[owner.kind],
   };
 }
 
@@ -435,7 +393,7 @@ function addOwners(api: Hono) {
       rows: () => all,
       details: ownerDetails,
       documentType,
-      permissions: () => ({ canEdit: true }),
+      permissions: () => ({ canEdit: true, canCreateDocuments: true }),
       change: (owner, { internalNotes }) => Object.assign(owner, { internalNotes }),
     });
   }

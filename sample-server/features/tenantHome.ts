@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { Context, Hono } from 'hono';
 import type { Lease } from '../company';
 import {
@@ -11,6 +12,7 @@ import {
   spaces,
   tenants,
   units,
+  words,
 } from '../company';
 import { dayAgo, daysAgo } from '../dates';
 import type { Row } from '../lists';
@@ -20,7 +22,7 @@ import type { Claims } from '../session';
 import { refuse, whoAsks } from '../session';
 import { library } from './documents';
 import { drawnDocument, drawnPicture } from './files';
-import { notInterested, tenantInsurance } from './insurance';
+import { homePolicies, notInterested, tenantInsurance } from './insurance';
 import { recentTickets } from './tickets';
 
 const leasesOf = ({ UserId }: Claims) =>
@@ -54,9 +56,9 @@ function transactionsOf(lease: Lease): Row[] {
     totalAmount: entry.amount,
     navigable: true,
     spaceType: 'Apartment',
-    spaceName: `${unit.name}`,
+    spaceName: unit.name,
     buildings: [buildingOf(unit).name],
-    spaces: [`${unit.name}`],
+    spaces: [unit.name],
     companyLegalName: 'Gestion Laurier inc.',
     customChargeCategoryName: entry.category,
     paymentMethod: entry.paymentMethod,
@@ -67,25 +69,12 @@ function transactionsOf(lease: Lease): Row[] {
 }
 
 /** A lease as its tenant reads it. */
-export function tenantLease(lease: Lease, { UserId }: Claims) {
-  const insurance = tenantInsurance(UserId);
+export function tenantLease(lease: Lease) {
   const nextMonth = new Date();
   nextMonth.setMonth(nextMonth.getMonth() + 1, 1);
   return {
     id: lease.id,
-    spaces: spacesOf(lease).map((space) => {
-      const { insurancePolicy, isInvitationCard, id, ...unit } =
-        insurance.find((one) => one.id === space.id) ?? ({} as Row);
-      return {
-        ...unit,
-        spaceId: space.id,
-        unitId: space.type === 'Apartment' ? space.id : null,
-        spaceType: space.type,
-        spaceName: `${space.name}`,
-        status: lease.status,
-        insurancePolicyExist: !isInvitationCard,
-      };
-    }),
+    spaces: spacesOf(lease).map(({ type, name }) => ({ spaceType: type, spaceName: name })),
     isTrackBalance: true,
     onlinePaymentsEnabled: lease.status === 'Active',
     balanceToday: balanceOf(lease),
@@ -96,6 +85,18 @@ export function tenantLease(lease: Lease, { UserId }: Claims) {
     isRecurringPaymentSetup: false,
     lastTransactions: transactionsOf(lease),
   };
+}
+
+/** The spaces of a lease on the home page, which tells whether the apartment is insured. */
+function homeSpaces(lease: Lease, { UserId }: Claims) {
+  const insurance = tenantInsurance(UserId);
+  return spacesOf(lease).map(({ id, type, name }) => {
+    const space = { spaceId: id, spaceType: type, spaceName: name, status: lease.status };
+    const unit = insurance.find((one) => one.id === id);
+    if (!unit) return space;
+    const { id: unitId, insurancePolicy, isInvitationCard, ...quote } = unit;
+    return { ...space, ...quote, unitId, insurancePolicyExist: !isInvitationCard };
+  });
 }
 
 export const tenantLeasePermissions = {
@@ -146,27 +147,31 @@ export const buildingForTenants = {
   rulesFrDocUrl: drawnDocument('Règlements.pdf'),
 };
 
+const ticketFields = words(
+  'id isPast activity lastUpdated status subStatus categoryId category createdOn createdBy locationType locationBuilding locationUnit locationCommonArea locationFloor',
+);
+
 function dashboard(user: Claims) {
   const own = leasesOf(user)
     .filter(({ status }) => status !== 'Expired')
-    .map((lease) => tenantLease(lease, user));
-  const insurance = tenantInsurance(user.UserId);
+    .map((lease) => ({ ...tenantLease(lease), spaces: homeSpaces(lease, user) }));
+  const { isWalletEnabled, ...deposits } = tenantLeasePermissions;
   return {
     permissions: {
-      ...tenantLeasePermissions,
+      ...deposits,
       canCreateTenantRecipientIssues: true,
       canTenantEditIssueRatings: true,
       isEnableAmenityReservation: true,
       isEnableInsurance: true,
     },
     leasesList: own,
-    currentIssuesList: recentTickets(user),
+    currentIssuesList: recentTickets(user).map((ticket) => pick(ticket, ticketFields)),
     buildingsList: tenantBuildings(user),
     dudaVodeCards: movingOffers(user),
     isShowTenantPerksCard: true,
     // The first tenant has had her say: whoever tries the app starts without the invitation.
     isInterestedInInsurance: user.UserId !== tenants[0]!.userId && !notInterested.has(user.UserId),
-    insuranceList: insurance.flatMap(({ insurancePolicy }) => insurancePolicy ?? []),
+    insuranceList: homePolicies(user.UserId),
     documentsCount: library(user).length,
   };
 }
@@ -202,19 +207,38 @@ function receiptOf(c: Context) {
 }
 
 const perks = [
-  ['Café Colline', 'A coffee on the house', 'Free coffee'],
-  ['Vélo Vert', 'A bicycle for the summer', '20 % off'],
-].map(([companyName, offerTitle, offer], index) => ({
-  id: index + 1,
-  companyName,
-  offerTitle,
-  offer,
-  offerImagePreviewUrl: drawnPicture(companyName!),
-  offerShortText: 'For everybody who lives with us.',
-  offerLongText: `Show this page at ${companyName}. The offer stands until ${dayAgo(-90)}.`,
-  offerLink: `/api/TenantPerks/${index + 1}/OfferLink`,
-  offerLinkText: 'Get the offer',
-}));
+  {
+    id: 1,
+    company: 'Café Colline',
+    title: ['A coffee on the house', 'Un café offert par la maison'],
+    offer: ['Free coffee', 'Café gratuit'],
+  },
+  {
+    id: 2,
+    company: 'Vélo Vert',
+    title: ['A bicycle for the summer', 'Un vélo pour l’été'],
+    offer: ['20 % off', '20 % de rabais'],
+  },
+];
+
+/** What another company offers to tenants, in their language. */
+function perkRow({ id, company, title, offer }: (typeof perks)[number], language?: string) {
+  const [index, shortText, linkText] =
+    language === 'fr'
+      ? [1, 'Pour tous nos locataires.', 'Obtenir l’offre']
+      : [0, 'For everybody who lives with us.', 'Get the offer'];
+  return {
+    id,
+    companyName: company,
+    offerTitle: title[index],
+    offer: offer[index],
+    offerImagePreviewUrl: drawnPicture(company),
+    offerImageUrl: drawnPicture(company),
+    offerShortText: shortText,
+    offerLink: `/api/TenantPerks/${id}/OfferLink`,
+    offerLinkText: linkText,
+  };
+}
 
 /** Plays the page of the web application on which tenants pay. */
 export const paymentPage = (c: Context) =>
@@ -226,7 +250,13 @@ export function addTenantHome(api: Hono) {
   api.get(`${payment}/RetrieveReceipt`, (c) => c.json({ data: receiptOf(c) }));
   api.post(`${payment}/action/EmailReceipt`, (c) => c.json(receiptOf(c) && {}));
 
-  addList(api, 'DudaVode/Units/TenantView', { rows: movingOffers });
+  addList(api, 'DudaVode/Units/TenantView', {
+    rows: (user) =>
+      movingOffers(user).map((offer) => {
+        const { buildingId, name, type } = byId(units, offer.id)!;
+        return { ...offer, buildingId, unitName: name, spaceType: type, isCommercialUnit: false };
+      }),
+  });
   api.get('/DudaVode/CreateOptions/:id', (c) => {
     const unit = byId(units, c.req.param('id')) ?? refuse(404, 'This unit does not exist.');
     const { address, city, province } = buildingOf(unit);
@@ -246,12 +276,27 @@ export function addTenantHome(api: Hono) {
   api.get('/Elsewhere/Moving', (c) =>
     c.text(`Your move\nFrom ${c.req.query('pickupApt')} to ${c.req.query('dropoffApt')}`),
   );
-  addList(api, 'TenantPerks', { rows: () => perks });
-  addRecord(api, 'TenantPerks', { rows: () => perks });
+  addList(api, 'TenantPerks', {
+    rows: (_user, _params, language) => perks.map((perk) => perkRow(perk, language)),
+  });
+  addRecord(api, 'TenantPerks', {
+    rows: () => perks,
+    details(perk, _user, c) {
+      const language = c.req.header('Accept-Language');
+      const until = dayAgo(-90);
+      return {
+        ...perkRow(perk, language),
+        offerLongText:
+          language === 'fr'
+            ? `Montrez cette page chez ${perk.company}. L’offre est valable jusqu’au ${until}.`
+            : `Show this page at ${perk.company}. The offer stands until ${until}.`,
+      };
+    },
+  });
   api.get('/TenantPerks/:id/OfferLink', (c) =>
     c.json({ redirectUrl: `/api/Elsewhere/Perks/${c.req.param('id')}` }),
   );
   api.get('/Elsewhere/Perks/:id', (c) =>
-    c.html(`<h1>${byId(perks, c.req.param('id'))?.companyName ?? 'No such offer'}</h1>`),
+    c.html(`<h1>${byId(perks, c.req.param('id'))?.company ?? 'No such offer'}</h1>`),
   );
 }

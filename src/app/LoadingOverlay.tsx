@@ -42,9 +42,8 @@ export function LoadingOverlay() {
       visible
       duration={4000}
       onDismiss={dismiss}
-      // Over the title, which nobody needs just then: tabs, rows, dialogs and save bars stay in sight.
-      wrapperStyle={{ top, bottom: 'auto', paddingHorizontal: 44 }}
-      pointerEvents="none"
+      // Below the header: new rows, dialogs and save bars stay in sight.
+      wrapperStyle={{ top: top + 60, bottom: 'auto' }}
       style={{ backgroundColor: color }}
     >
       <Text style={{ color: 'white' }}>{text}</Text>

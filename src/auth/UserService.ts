@@ -1,6 +1,5 @@
 import { merge } from 'es-toolkit';
 import { constants } from '#/core/constants';
-import { editOf } from '#/core/edit';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { Menu } from '#/frame/menu';
@@ -45,13 +44,13 @@ export const UserService = {
     return { user: user && UserModel.fromJson(user.data), menu: menu && Menu.fromJson(menu.data) };
   },
 
-  /** Saves what was changed of the profile. Offline it waits, and the device shows the edit from now on. */
-  async updateUser(profile: User, forTenant: boolean, before: User | null) {
+  /** Saves the profile. Offline it waits, and the device shows the edit from now on. */
+  async updateUser(profile: User, forTenant: boolean) {
     const reply = await NetworkService.sendResource({
       queueIfOffline: true,
       actionQueueKey: 'UPDATE_USER',
       endpoint: forTenant ? user.currentTenant : user.current,
-      edit: { ...editOf(before ?? {}, profile), readFrom: user.current },
+      bodyParams: profile,
     });
     if (reply === QUEUED) {
       const { permissions, ...data } = profile;

@@ -43,6 +43,8 @@ export const config = {
 
   /** Links to payments, passwords and insurance open here, in a staging build too. */
   productionWebUrl: process.env.EXPO_PUBLIC_WEB_URL || `${origin}/`,
+  /** Printed on the receipts of tenants. */
+  websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL || '',
   /** The production server confirms a password login with an e-mailed code; any other asks for none. */
   isProductionServer: buildEnvironment === 'production' && !!process.env.EXPO_PUBLIC_SERVER_URL,
   /** Besides the server itself, the only hosts that ever get the access token. */

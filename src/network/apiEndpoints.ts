@@ -227,7 +227,6 @@ const paths = {
   geolocation: {
     queryGeolocationUserSetting: '/Geolocation/UserSetting',
     sendGeolocation: '/Geolocation',
-    employeePositions: '/Geolocation/EmployeeGeoLocations/AdvancedFilters',
   },
   bills: {
     createBill: '/Bills',
@@ -459,7 +458,6 @@ const paths = {
     downloadUrl: '/ScheduledTasks/<id>/attachments/<attachmentId>',
   },
   textCallTracking: {
-    update: '/TextCallTrackingLogs/<id>',
     getPossibleMatchLeadContacts:
       '/TextCallTrackingLogs/<id>/action/GetPossibleMatchLeadContacts?showAll=true&containValue=&truncateSize=1000',
     linkToLeadContact: '/TextCallTrackingLogs/<id>/action/LinkToLeadContact',

@@ -1,3 +1,5 @@
+import { dayOf } from '#/core/dates';
+import { stringToDateObject } from '#/core/formats';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { endpoints } from '#/network/apiEndpoints';
 import type { RecordSource } from './records';
@@ -9,56 +11,62 @@ export interface NoteSource {
   /** The field of the record that is its note. */
   field: 'comments' | 'internalNotes' | 'notes';
   record: RecordSource;
-  /** The server takes the note alone. */
-  isPart?: boolean;
-  /** Makes the request's body, where that is not the whole record. */
-  toBody?: string;
+  /** What the server needs beside the note, out of the record: without the rest it would empty some. */
+  alsoSent?: (record: any) => object;
 }
+
+const all = (record: object) => record;
 
 /** The records with a note for the employees. */
 export const noteSources = {
-  TENANT: {
-    endpoint: endpoints.tenants.editComments,
+  TENANT: { endpoint: endpoints.tenants.editComments, field: 'comments', record: records.tenant },
+  UNIT: { endpoint: endpoints.units.editComments, field: 'comments', record: records.unit },
+  BUILDING: { endpoint: endpoints.buildings.editComments, field: 'comments', record: records.building },
+  LEASE: { endpoint: endpoints.leases.editComments, field: 'comments', record: records.lease },
+  LEAD: {
+    endpoint: endpoints.leads.fetchLead,
     field: 'comments',
-    record: records.tenant,
-    isPart: true,
+    record: records.lead,
+    alsoSent: ({ status }) => ({ status }),
   },
-  UNIT: { endpoint: endpoints.units.editComments, field: 'comments', record: records.unit, isPart: true },
-  BUILDING: {
-    endpoint: endpoints.buildings.editComments,
-    field: 'comments',
-    record: records.building,
-    isPart: true,
-  },
-  LEASE: { endpoint: endpoints.leases.editComments, field: 'comments', record: records.lease, isPart: true },
-  LEAD: { endpoint: endpoints.leads.fetchLead, field: 'comments', record: records.lead, toBody: 'savedLead' },
   VENDOR: {
     endpoint: endpoints.vendors.editComments,
     field: 'internalNotes',
     record: records.vendor,
-    toBody: 'notedVendor',
+    alsoSent: ({ vendorName }) => ({ vendorName }),
   },
-  EMPLOYEE: { endpoint: endpoints.employees.fetchEmployee, field: 'comments', record: records.employee },
+  EMPLOYEE: {
+    endpoint: endpoints.employees.fetchEmployee,
+    field: 'comments',
+    record: records.employee,
+    alsoSent: all,
+  },
   POLICY: {
     endpoint: endpoints.insurance.editPolicyNote,
     field: 'notes',
     record: records.policy,
-    toBody: 'notedPolicy',
+    alsoSent: (policy) => ({
+      ...policy,
+      ...(policy.startDate && { StartDateDto: stringToDateObject(dayOf(policy.startDate)!) }),
+    }),
   },
   IndividualOwner: {
     endpoint: endpoints.owners.fetchIndividualOwners,
     field: 'internalNotes',
     record: records.individualOwner,
+    alsoSent: all,
   },
   CorporateOwner: {
     endpoint: endpoints.owners.fetchCorporateOwners,
     field: 'internalNotes',
     record: records.corporateOwner,
+    alsoSent: all,
   },
   CondoAssociation: {
     endpoint: endpoints.owners.fetchCondoAssociations,
     field: 'internalNotes',
     record: records.condoAssociation,
+    alsoSent: all,
   },
 } satisfies Record<string, NoteSource>;
 

@@ -56,6 +56,8 @@ type ControlProps = {
   warning?: string | null;
   minDate?: ComponentProps<typeof DatePicker>['minDate'];
   maxDate?: ComponentProps<typeof DatePicker>['maxDate'];
+  canClear?: boolean;
+  onClear?: () => void;
 
   /** Of a money row. */
   currencyText?: string;

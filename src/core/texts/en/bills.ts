@@ -71,7 +71,6 @@ export default {
     'billStatus-Paid': 'Paid',
     'billStatus-Cancelled': 'Cancelled',
     'billStatus-Active': 'Active',
-    'billStatus-Expired': 'Expired',
     'billSubStatus-None': 'None',
     'billSubStatus-PendingReview': 'Pending review',
     'billSubStatus-Denied': 'Denied',

@@ -8,10 +8,6 @@ export default {
     buildings: 'Buildings',
     buildingOwnershipType: 'Ownership type',
     ownerName: 'Owner',
-    address: 'Address',
-    numberOfApartments: 'Units',
-    numberOfParking: 'Parkings',
-    numberOfStorage: 'Storages',
     tags: 'Tags',
   },
   buildingType: {

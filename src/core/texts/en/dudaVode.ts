@@ -9,9 +9,9 @@ export default {
   'get-free-quote': 'Get your free online quote',
   'moving-soon': 'Moving soon? Get a free quote',
   'book-now': 'Book now and save!',
-  'accessibility-description': 'Do the movers have access to an elevator?',
+  'accessibility-description': 'Do movers have access to an elevator?',
   'parking-access': 'Parking access',
-  'parking-access-description': 'Will the movers have a place to park their truck?',
+  'parking-access-description': 'Will movers have somewhere to park their truck?',
   'discount-percent': 'Save 10%!',
   'answer-few-questions':
     "Answer a few questions to get your free moving quote in less than 2 minutes. No need to call us; it's all done online.",

@@ -5,8 +5,6 @@ export default {
     Updated: 'Updated',
   },
   status: {
-    Applied: 'Applied',
-    Pending: 'Pending',
     Canceled: 'Cancelled',
     FollowUp: 'Following up',
     DeniedApplication: 'Application denied',
@@ -104,11 +102,6 @@ export default {
     BankDraft: 'Bank Draft',
     Check: 'Check',
     Cash: 'Cash',
-    OnlinePayment: 'Online Payment',
-    CreditDebit: 'Credit or debit card',
-    Other: 'Other',
-    NotApplicable: 'N/A',
-    null: 'N/A',
   },
   paymentType: {
     ManuallyEntered: 'Manual',
@@ -167,7 +160,6 @@ export default {
   },
   approvalStatus: {
     UnSubmitted: 'Unsubmitted',
-    PendingReview: 'Pending review',
     PendingApproval: 'Pending approval',
     Approved: 'Approved',
   },
@@ -233,7 +225,6 @@ export default {
   depositStatus: {
     Outstanding: 'Owing',
     Credit: 'Credit',
-    NotApplicable: 'Not applicable',
   },
   showingResult: {
     null: 'Not set',
@@ -265,7 +256,6 @@ export default {
     Cancelled: 'Cancelled',
     Pending: 'Pending',
     Failed: 'Failed',
-    Expired: 'Expired',
   },
   policyType: {
     Renter: 'Renter',

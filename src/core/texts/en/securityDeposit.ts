@@ -11,10 +11,6 @@ export default {
     },
     filters: {
       leaseAgreementName: 'Lease ID',
-      buildingOwnerNames: 'Owner',
-      buildingOwnerTypes: 'Ownership type',
-      start: 'Lease start',
-      end: 'Lease end',
       leaseAgreementStatus: 'Lease status',
       leaseAgreementSubStatus: 'Lease sub-status',
       moveInDate: 'Move-in date',
@@ -34,13 +30,6 @@ export default {
   receiveDepositPayment: 'Receive deposit payment',
   transaction: {
     filters: {
-      transactionId: 'Transaction ID',
-      leaseAgreementName: 'Lease ID',
-      buildings: 'Buildings',
-      units: 'Units',
-      parkings: 'Parkings',
-      storages: 'Storages',
-      tenants: 'Tenants',
       buildingOwnerNames: 'Owner',
       buildingOwnerTypes: 'Ownership type',
       credit: 'Credit',

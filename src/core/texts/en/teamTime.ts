@@ -150,7 +150,6 @@ export default {
       relatedTicket: 'Related ticket',
     },
     linkedTicket: 'Linked ticket',
-    nothingSubmitted: 'Nothing submitted',
     title: 'Time entries',
     totalWorkedHours: 'Total worked hours',
   },

@@ -70,11 +70,10 @@ export default {
     'billStatus-PartiallyPaid': 'Payé partiellement',
     'billStatus-Paid': 'Payé',
     'billStatus-Cancelled': 'Annulé',
-    'billStatus-Active': 'Actif',
-    'billStatus-Expired': 'Expiré',
+    'billStatus-Active': 'Ouverts',
     'billSubStatus-None': 'Aucun',
     'billSubStatus-PendingReview': "En attente d'approbation",
     'billSubStatus-Denied': 'Rejeté',
-    'billSubStatus-Overdue': 'En retard',
+    'billSubStatus-Overdue': 'Enretard',
   },
 };

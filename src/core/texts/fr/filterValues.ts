@@ -5,8 +5,6 @@ export default {
     Updated: 'Actualisé',
   },
   status: {
-    Applied: 'Appliqué',
-    Pending: 'En attente',
     Canceled: 'Annulé',
     FollowUp: 'Suivi en cours',
     DeniedApplication: 'Demande rejetée',
@@ -108,11 +106,6 @@ export default {
     BankDraft: 'Traite bancaire',
     Check: 'Chèque',
     Cash: 'Argent comptant',
-    OnlinePayment: 'Paiement en ligne',
-    CreditDebit: 'Carte de crédit ou de débit',
-    Other: 'Autre',
-    NotApplicable: 'S.O.',
-    null: 'S.O.',
   },
   paymentType: {
     ManuallyEntered: 'Manuel',
@@ -170,8 +163,7 @@ export default {
     Accepted: 'Accepté',
   },
   approvalStatus: {
-    UnSubmitted: 'Non soumis',
-    PendingReview: 'À approuver',
+    UnSubmitted: 'Non envoyé',
     PendingApproval: "En attente d'approbation",
     Approved: 'Approuvé',
   },
@@ -237,7 +229,6 @@ export default {
   depositStatus: {
     Outstanding: 'En souffrance',
     Credit: 'Crédit',
-    NotApplicable: 'Sans objet',
   },
   showingResult: {
     null: 'Non défini',
@@ -272,7 +263,6 @@ export default {
     Cancelled: 'Annulé',
     Pending: 'En attente',
     Failed: 'Échoué',
-    Expired: 'Expiré',
   },
   policyType: {
     Renter: 'Locataire',

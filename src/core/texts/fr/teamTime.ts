@@ -150,7 +150,6 @@ export default {
       relatedTicket: 'Billet lié',
     },
     linkedTicket: 'Billet lié',
-    nothingSubmitted: 'Rien de soumis',
     title: 'Entrées de temps',
     totalWorkedHours: 'Total des heures travaillées',
   },

@@ -49,9 +49,7 @@ export const Balance = {
     return texts[status ?? ''] ?? null;
   },
 
-  /** Such as "Active, Pending renewal"; a sub-status of "None" says nothing. */
+  /** Such as "Active, Pending renewal". */
   textForLeaseStatus: (status: Value, subStatus: Value) =>
-    [Lease.textForStatus(status), subStatus !== 'None' && Lease.subTextForStatus(subStatus)]
-      .filter(Boolean)
-      .join(', '),
+    [Lease.textForStatus(status), Lease.subTextForStatus(subStatus)].filter(Boolean).join(', '),
 } satisfies ListModel<BalanceRow> & Record<string, unknown>;

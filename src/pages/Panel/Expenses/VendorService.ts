@@ -2,13 +2,10 @@ import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
-import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { RequestError } from '#/network/errors';
 import { NetworkService } from '#/network/NetworkService';
-import type { ToBody } from '#/network/writes';
-import type { VendorBuilding, VendorJson } from './Vendor';
-import { Vendor } from './Vendor';
+import type { VendorBuilding } from './Vendor';
 
 const { vendors } = endpoints;
 
@@ -23,10 +20,6 @@ export interface NewVendor {
   serviceTypeIds: number[];
   [field: string]: unknown;
 }
-
-/** The server takes all buildings of a vendor together, the former ones too. */
-export const vendorBuildings: ToBody<VendorJson> = ({ vendorAffilatedBuildings }, edit) =>
-  edit({ affilatedBuildingIds: (vendorAffilatedBuildings ?? []).map(({ buildingId }) => buildingId) });
 
 export const VendorService = {
   /** The kinds of services and the buildings that a vendor can have, in the language of the app. */
@@ -66,17 +59,13 @@ export const VendorService = {
       actionQueueKey: `CREATE_VENDOR_${generateId()}`,
     }),
 
-  /** The rows show the new ones once the server has them. */
-  addBuildings: (id: number, shown: number[], chosen: number[]) =>
-    new DataService(Vendor).save(id, {
+  addBuildings: (id: number, affilatedBuildingIds: number[]) =>
+    NetworkService.sendResource({
       method: 'POST',
-      endpoint: vendors.addBuildings,
-      before: { affilatedBuildingIds: shown },
-      after: { affilatedBuildingIds: chosen },
-      toBody: 'vendorBuildings',
-      shown: {},
+      endpoint: vendors.addBuildings(id),
+      bodyParams: { affilatedBuildingIds },
       queueIfOffline: true,
-      actionQueueKey: `ADD_VENDOR_BUILDING_${id}`,
+      actionQueueKey: `ADD_VENDOR_BUILDING_${generateId()}`,
     }),
 };
 

@@ -3,6 +3,7 @@ import type { ListModel, RowOf } from '#/network/ListModel';
 import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
 import type { Activity } from './Activity';
 import type { ShowingJson } from './Showing';
+import { withUnsent } from './unsent';
 
 type Text = string | null;
 
@@ -149,6 +150,13 @@ export const Inquiry = {
     properties,
     defaultSortField: { sortField: 'dateCreated', sortOrder: 'descend' },
   },
+  mergeDetails: (fresh: InquiryJson, kept?: InquiryJson) =>
+    withUnsent(
+      `/Inquiries/${fresh.id}`,
+      ['inquiryStatus', 'inquirySubStatus', 'internalNotes', 'tags'],
+      fresh,
+      kept,
+    ),
   getDetailsRoute: ({ id }: InquiryJson) => ({ route: 'InquiryChat', params: { id } }),
 } satisfies ListModel<InquiryRow>;
 

@@ -73,31 +73,18 @@ export const reducers = {
   application: applications.reducer,
 };
 
-const showingForm = () => import('./Showings/showingForm');
-export const recordBodies: Feature['recordBodies'] = {
-  updatedInquiry: later(() => import('./InquiryService'), 'updatedInquiry'),
-  updatedShowing: later(showingForm, 'updatedShowing'),
-  cancelledShowing: later(showingForm, 'cancelledShowing'),
-};
-
 const readAgain = later(() => import('./afterQueue'), 'readAgain');
 
 export const queueEffects: Feature['queueEffects'] = [
   // The keys of new and of changed ones hold these.
   {
     key: 'INQUIRY_',
-    onSuccess(dispatch, _, action) {
-      dispatch(inquiries.actions.reload());
-      return readAgain('inquiry', action);
-    },
+    onSuccess: (dispatch) => dispatch(inquiries.actions.reload()),
     onFailure: (_, action) => readAgain('inquiry', action),
   },
   {
     key: 'SHOWING_',
-    onSuccess(dispatch, _, action) {
-      dispatch(showings.actions.reload());
-      return readAgain('showing', action);
-    },
+    onSuccess: (dispatch) => dispatch(showings.actions.reload()),
     onFailure(dispatch, action) {
       dispatch(showings.actions.reload());
       return readAgain('showing', action);

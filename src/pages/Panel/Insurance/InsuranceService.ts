@@ -1,9 +1,7 @@
 import type { PickedFile } from '#/core/records/PickedFile';
-import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
-import { EmployeeInsurancePolicyModel } from './InsurancePolicy';
 
 const { insurance, tenantPortal } = endpoints;
 
@@ -97,21 +95,8 @@ export const InsuranceService = {
   tenantManuallyCreatePolicy: (body: Body) =>
     send<{ id: number }>('POST', insurance.tenantCreatePolicy, body),
   manualCreatePolicy: (body: Body) => send<{ id: number }>('POST', insurance.manualCreatePolicy, body),
-  /** Takes the body that says what showed, and the one that says what is to be. */
-  updatePolicyDetail: (id: number, before: Body, after: Body) =>
-    new DataService(EmployeeInsurancePolicyModel).save(id, {
-      endpoint: insurance.updatePolicyDetail,
-      before,
-      after,
-      together: [
-        ['startDateDto', 'endDateDto'],
-        ['carrierCode', 'otherCarrierCode'],
-        ['manualVerificationStatus', 'declineReason'],
-      ],
-      toBody: 'updatedPolicy',
-      // It shows with the next answer.
-      shown: {},
-    }),
+  updatePolicyDetail: (body: Body & { id: number }) =>
+    send('PUT', insurance.updatePolicyDetail(body.id), body),
   cancelPolicy: (policyId: Id) => send('POST', insurance.cancelPolicy(policyId)),
   uploadDocument: (policyId: Id, content: PickedFile) =>
     NetworkService.upload({

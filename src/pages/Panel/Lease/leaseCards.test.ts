@@ -12,10 +12,11 @@ const space = (spaceName: string, buildingName?: string): LeaseSpace => ({
 beforeAll(() => strings.setLanguage('en'));
 
 test('the latest payments are the first three that count', () => {
-  const entry = (credit: number, transactionType: string, status: string): LeaseTransaction => ({
+  const entry = (id: number, transactionType: string, status: string): LeaseTransaction => ({
+    id,
     transactionType,
     status,
-    credit,
+    credit: 1234.5,
   });
   const transactions = [
     entry(1, 'Payment', 'cancelled'),
@@ -27,7 +28,11 @@ test('the latest payments are the first three that count', () => {
     entry(7, 'Payment', 'Applied'),
   ];
   const { data } = Lease.toLatestPaymentTransactionCard(lease({ transactions }));
-  expect(data.map(({ credit }) => credit)).toEqual(['$ 3.00', '$ 5.00', '$ 6.00']);
+  expect(data.map(({ key, credit }) => [key, credit])).toEqual([
+    [3, '$ 1,234.50'],
+    [5, '$ 1,234.50'],
+    [6, '$ 1,234.50'],
+  ]);
 });
 
 test('spaces stand under their buildings; the summary also counts one without', () => {

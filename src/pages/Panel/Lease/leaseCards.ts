@@ -35,7 +35,8 @@ export const leaseCards = {
     data: (transactions ?? [])
       .filter(transactionTexts.isActivePayment)
       .slice(0, 3)
-      .map(({ effectiveOn, credit, status }) => ({
+      .map(({ id, effectiveOn, credit, status }) => ({
+        key: id ?? toDateDisplayFormat(effectiveOn),
         credit: toAmount(credit),
         keyDotColor: transactionTexts.colorForStatus(status),
         effectiveOn: toDateDisplayFormat(effectiveOn),

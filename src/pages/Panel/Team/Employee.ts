@@ -5,7 +5,7 @@ const properties = {
   id: 'int',
   name: 'string?',
   isActive: 'bool?',
-  buildings: 'StringValue[]',
+  buildings: 'string[]',
   jobTitle: 'string?',
   mobileNumber: 'string?',
   numberOfProjects: 'int',
@@ -40,6 +40,7 @@ export interface EmployeeJson {
   isActive?: boolean | null;
   /** HTML. */
   comments?: string | null;
+  buildings?: (string | { name: string })[] | null;
   avatarStorageItem?: { url?: string | null } | null;
   userTimeTrackingSetting?: {
     timeTrackingAvailableWorkHoursPerWeek?: number | null;

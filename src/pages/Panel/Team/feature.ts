@@ -118,7 +118,3 @@ export const workers = [
     later(() => import('./positionReports'), 'reportPosition'),
   ),
 ];
-
-export const recordBodies: Feature['recordBodies'] = {
-  updatedProject: later(() => import('./Settings/projectSettings'), 'updatedProject'),
-};

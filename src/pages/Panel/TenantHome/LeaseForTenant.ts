@@ -1,4 +1,5 @@
 import { readDate } from '#/core/dates';
+import type { DateTimeObject } from '#/core/formats';
 import { humpToSpace } from '#/core/text';
 import { getText, strings } from '#/core/texts/strings';
 import type { ListModel } from '#/network/ListModel';
@@ -81,7 +82,7 @@ export interface TenantLease {
   effectiveRentRecurringPaymentConfig?: {
     amount?: Amount;
     monthlyBillingDay?: number | null;
-    recurringPaymentBillingEnd?: { year: number; month: number } | null;
+    recurringPaymentBillingEnd?: Pick<DateTimeObject, 'year' | 'month' | 'day'> | null;
     isNeedToFixWalletPaymentOption?: boolean;
     isNeedToRetryPayment?: boolean;
   } | null;
@@ -130,7 +131,7 @@ const newestFirst = (one: TenantTransaction, other: TenantTransaction) =>
 
 /** The newest payments, all charges, and what happened so far, each the newest first. */
 export function groupTransactions(lease: TenantLease) {
-  const sorted = [...transactionsOf(lease)].sort(newestFirst);
+  const sorted = transactionsOf(lease).toSorted(newestFirst);
   const entries = (
     isShown: (one: TenantTransaction) => boolean,
     describe: (one: TenantTransaction) => string,

@@ -5,7 +5,7 @@ import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { useTap } from '#/components/theme/useTap';
-import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
+import { dateObjectToYYYYMMDDString, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { TenantLease, TenantTransaction } from './LeaseForTenant';
@@ -44,7 +44,7 @@ export function LeaseSummary({ lease }: { lease: TenantLease }) {
           {!!config.monthlyBillingDay && <Text>{billingDayText(config.monthlyBillingDay)}</Text>}
           {end && (
             <Text style={grey}>
-              {`${texts['final-billing-date']} ${toDateDisplayFormat(new Date(end.year, end.month - 1, 1), 'MMMM YYYY')}`}
+              {`${texts['final-billing-date']} ${toDateDisplayFormat(dateObjectToYYYYMMDDString(end), 'LL')}`}
             </Text>
           )}
         </View>

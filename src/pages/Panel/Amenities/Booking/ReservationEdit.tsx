@@ -21,12 +21,10 @@ import { askToCancel } from './askToCancel';
 import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
 import { bookerOf } from './booker';
 import { ReservationFields } from './ReservationFields';
-import { reservationBody, savedReservation, toValues } from './reservationForm';
-import { useAvailability } from './useAvailability';
+import { reservationBody, toValues } from './reservationForm';
+import { nothingAround, useAvailability } from './useAvailability';
 
 const service = new DataService(Reservation);
-
-const noRights: ReservationPermissions = {};
 
 type Props = { route: { params: { id: number; bookerName?: string } } };
 
@@ -57,8 +55,7 @@ export default function ReservationEdit({ route }: Props) {
   });
   if (!reservation || !amenity) return <NotLoaded {...record} />;
 
-  const { canEditReservationDetail, canEditReservationGeneralInfo, canCancelReservation } =
-    reservation.status === 'Cancelled' ? noRights : permissions;
+  const { canEditReservationDetail, canEditReservationGeneralInfo, canCancelReservation } = permissions;
   const canEdit = canEditReservationDetail || canEditReservationGeneralInfo;
   // Without the list of tenants the one who booked is still known.
   const booker = {
@@ -71,14 +68,15 @@ export default function ReservationEdit({ route }: Props) {
   const { day, start, duration, guestNumber } = times.chosen;
 
   const reload = () => dispatch(amenityReservations.actions.reload());
+  async function keep() {
+    await record.change({ ...body!, subStatus: body!.confirmationStatus, ...nothingAround });
+    form.reset();
+  }
   const save = () =>
-    submit(() => AmenityService.amenityReservationUpdate(id, savedReservation(reservation) ?? {}, body!), {
+    submit(() => AmenityService.amenityReservationUpdate(id, body!), {
       success: strings.common.updateSuccess,
-      onQueued: form.reset,
-      onDone() {
-        form.reset();
-        reload();
-      },
+      onQueued: keep,
+      onDone: () => keep().then(reload),
       onFailed() {
         record.reload();
         times.reload();

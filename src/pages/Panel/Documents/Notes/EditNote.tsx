@@ -15,17 +15,24 @@ import { saveNote } from '../noteService';
 
 type Props = {
   navigation: { setOptions: (options: object) => void };
-  route: { params: { sourceType: NoteSourceType; sourceId: number | string } };
+  route: {
+    params: {
+      sourceType: NoteSourceType;
+      sourceId: number | string;
+      /** What was written elsewhere and couldn't be saved there. */
+      unsaved?: string;
+    };
+  };
 };
 
 /** The page on which the note of any record is written. */
 export default function EditNote({ navigation, route }: Props) {
-  const { sourceType, sourceId } = route.params;
+  const { sourceType, sourceId, unsaved } = route.params;
   const { primary } = useAppTheme().colors;
   const source = noteSources[sourceType];
   const record = useRecord(new DataService(source.record), sourceId);
   const { submit } = useSubmit();
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useState(unsaved);
   const [start, setStart] = useState<string>();
 
   // A newer note may still arrive, as long as nothing is typed.
@@ -54,7 +61,7 @@ export default function EditNote({ navigation, route }: Props) {
       <RichTextEditor
         // The editor reads its text once.
         key={start}
-        html={start}
+        html={start ?? unsaved}
         label={strings.editNote.title}
         actions={['bold', 'italic', 'bulletedList', 'numberedList', 'link']}
         toolbarStyle={{ backgroundColor: primary }}

@@ -21,12 +21,11 @@ export function AffiliatedBuildings({ vendorId, buildings }: Props) {
   const [isAdding, setIsAdding] = useState(false);
   const options = useAnswer(() => VendorService.getCreateOptions());
   const texts = strings.vendors.details;
-  const shown = buildings.map(({ buildingId }) => buildingId);
+  if (!buildings.length) return null;
 
   const add = (ids: number[]) => {
     setIsAdding(false);
-    if (ids.every((id) => shown.includes(id))) return;
-    submit(() => VendorService.addBuildings(vendorId, shown, ids), {
+    submit(() => VendorService.addBuildings(vendorId, ids), {
       success: texts.addedBuilding,
       onDone: () => dispatch(vendors.actions.reload()),
     });
@@ -56,7 +55,7 @@ export function AffiliatedBuildings({ vendorId, buildings }: Props) {
         visible={isAdding}
         title={texts.addBuilding}
         options={options.answer?.buildings ?? []}
-        initialSelectedOptionsIds={shown}
+        initialSelectedOptionsIds={buildings.map(({ buildingId }) => buildingId)}
         canRemoveInitial={false}
         canSelectAll
         onDismiss={() => setIsAdding(false)}

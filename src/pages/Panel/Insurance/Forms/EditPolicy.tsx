@@ -22,7 +22,7 @@ import { InsuranceService } from '../InsuranceService';
 import { policies } from '../policySlice';
 import { LiabilityField, PolicyDates, PolicyInsurer } from './ProofFields';
 import { ProofFiles } from './ProofFiles';
-import { editedBody, editedRules, minimumOf, savedPolicy, toEdited, verificationStatuses } from './proof';
+import { editedBody, editedRules, minimumOf, toEdited, verificationStatuses } from './proof';
 import { useProofForm } from './useProofForm';
 import { VerificationField } from './VerificationField';
 
@@ -45,7 +45,8 @@ export default function EditPolicy({ route }: { route: { params: { id: number } 
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   const [isCancelling, setIsCancelling] = useState(false);
   if (!policy) return <NotLoaded {...record} />;
-  if (!units.answer) return <NotLoaded {...units} />;
+  // Without them the usual minimum holds.
+  if (units.isLoading) return <NotLoaded {...units} />;
 
   const follow = {
     closes: true,
@@ -56,8 +57,7 @@ export default function EditPolicy({ route }: { route: { params: { id: number } 
     },
   };
   async function send() {
-    const next = editedBody(id, form.values, await uploads.ids(), deletedIds);
-    await InsuranceService.updatePolicyDetail(id, savedPolicy(policy!), next);
+    await InsuranceService.updatePolicyDetail(editedBody(id, form.values, await uploads.ids(), deletedIds));
     await Promise.allSettled(deletedIds.map((document) => InsuranceService.deleteDocument(id, document)));
   }
   const save = () =>

@@ -73,11 +73,15 @@ export default function ManagerCreatePolicy() {
 
   async function openNew({ id }: { id: number }) {
     dispatch(policies.actions.reload());
+    let isNoted = !note;
     try {
       const { data } = await new DataService(EmployeeInsurancePolicyModel).syncDetails(id);
       if (note) await saveNote('POLICY', id, note, data);
+      isNoted = true;
     } finally {
       NavigationManager.panel.push('InsurancePolicyDetail', { id });
+      if (!isNoted)
+        NavigationManager.panel.push('EditNote', { sourceType: 'POLICY', sourceId: id, unsaved: note });
     }
   }
   const save = () =>

@@ -35,7 +35,12 @@ export function PolicyDates({
   return (
     <>
       <FormModalRow isRequired {...day('startDate', startTitle)} />
-      <FormModalRow minDate={form.values.startDate} {...day('endDate', endTitle)} />
+      <FormModalRow
+        canClear
+        onClear={() => form.change({ endDate: null })}
+        minDate={form.values.startDate}
+        {...day('endDate', endTitle)}
+      />
     </>
   );
 }

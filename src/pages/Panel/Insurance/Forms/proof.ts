@@ -5,7 +5,6 @@ import { momentToDateTimeObject, toCurrency } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
-import type { ToBody } from '#/network/writes';
 import { OTHER_CARRIER } from '../InsuranceCarriersOptions';
 import type { PolicyDocument, PolicyJson } from '../InsurancePolicy';
 
@@ -121,14 +120,3 @@ export const editedBody = (
     visibleTenants: false,
   })),
 });
-
-/** A policy as it goes back to the server. */
-export const savedPolicy = (policy: PolicyJson) =>
-  editedBody(
-    policy.id,
-    toEdited(policy),
-    (policy.documents ?? []).map(({ id }) => id),
-    [],
-  );
-
-export const updatedPolicy: ToBody<PolicyJson> = (newest, edit) => edit(savedPolicy(newest));

@@ -35,6 +35,10 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
     },
   );
   const { billableType, isAllowBillableOverride, isProjectManager } = form.values;
+  const save = () => {
+    const { isProjectManager: _, ...rates } = form.values;
+    onSave(member ? form.values : rates);
+  };
   return (
     <FormModal
       visible
@@ -50,11 +54,9 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
               value={isProjectManager}
               onPress={() => form.change({ isProjectManager: !isProjectManager })}
             />
-            {member.timeTrackingCostPerHour != null && (
-              <Text style={{ marginVertical: 8 }}>
-                {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
-              </Text>
-            )}
+            <Text style={{ marginVertical: 8 }}>
+              {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
+            </Text>
           </>
         )}
         <TextLabel title={texts.defaultBillTo} />
@@ -79,9 +81,7 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
       </FormModal.Content>
       <FormModal.Actions>
         <DialogButton onPress={onDismiss}>{strings.common.cancel}</DialogButton>
-        <DialogButton onPress={() => form.isValid() && onSave(form.changes)}>
-          {strings.common.save}
-        </DialogButton>
+        <DialogButton onPress={() => form.isValid() && save()}>{strings.common.save}</DialogButton>
       </FormModal.Actions>
     </FormModal>
   );

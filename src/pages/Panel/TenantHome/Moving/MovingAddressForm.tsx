@@ -68,7 +68,7 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
         error={errors.floorNumber}
         onValueChange={(floorNumber) => change({ floorNumber })}
       />
-      <Text>{`${common.accessibility} (${dudaVode['accessibility-description']})`}</Text>
+      <Text>{`${common.accessibility} ( ${dudaVode['accessibility-description']})`}</Text>
       <CustomSegmentedControlTab
         values={[choices.Elevator, choices.Stairs]}
         selectedIndex={access.accessibility === 'elevator' ? 0 : 1}

@@ -9,6 +9,7 @@ import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { TenantTransaction } from '../LeaseForTenant';
 import { manualPaymentStatus } from '../paymentStatus';
+import { Issuer } from './Issuer';
 import { StatusBar } from './StatusBar';
 
 type Props = { route: { params: { item: TenantTransaction } } };
@@ -26,6 +27,7 @@ export default function ManualReceipt({ route: { params } }: Props) {
   return (
     <CardColumn>
       <GenericCard title={texts.paymentReceipt}>
+        <Issuer />
         <StatusBar {...status} />
         {isDeposit && (
           <Tag text={kind(isRefund)} tagColor={isRefund ? 'blue' : 'grey'} styles={{ marginBottom: 5 }} />

@@ -18,6 +18,7 @@ import type { ReceiptReply } from '../LeaseForTenantService';
 import { LeaseForTenantService, LeaseReceipt } from '../LeaseForTenantService';
 import { paymentStatus } from '../paymentStatus';
 import { cardBrand } from './cardBrand';
+import { Issuer } from './Issuer';
 import { StatusBar } from './StatusBar';
 
 type Props = {
@@ -52,6 +53,7 @@ export default function OnlineReceipt({ route: { params } }: Props) {
   return (
     <CardColumn>
       <GenericCard title={receipt.description === 'Refund' ? texts.refund : texts.paymentReceipt}>
+        <Issuer />
         <StatusBar {...paymentStatus({ ...answer, ...receipt })} />
         {!!refundId && <Tag text={texts.paymentRefunded} tagColor="red" styles={{ marginBottom: 5 }} />}
         {receipt.isDeposit && (

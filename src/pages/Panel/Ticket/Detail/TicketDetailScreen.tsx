@@ -2,7 +2,6 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/app/store';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { RefreshButton } from '#/components/lists/RefreshButton';
 import { Logo } from '#/components/theme/Logo';
@@ -44,11 +43,7 @@ export default function TicketDetailScreen() {
   const isConnected = useSelector(globalSelectors.isConnected);
   const { id, type = isTenant ? 'FOR_TENANT' : 'OPEN' } =
     useRoute<RouteProp<{ IssuesDetails: Params }>>().params;
-  // Its bills and its hours say what it has cost.
-  const reloadOn = useSelector(
-    ({ panel }: RootState) => panel.bills.reloadCount + panel.timeEntry.reloadCount,
-  );
-  const record = useTicket(id, type, { reloadOn });
+  const record = useTicket(id, type);
 
   const { data: ticket, permissions = {}, isLoading, reload } = record;
   if (!ticket) return <NotLoaded {...record} />;

@@ -48,9 +48,6 @@ type Props = {
 const { NON_BILLABLE } = constants.BillableTypes;
 const { Timeentry_Create, Timeentry_Update, Timeentry_Delete } = constants.IntercomEvents;
 
-/** The words that a status holds: "UnSubmitted" is not "Submitted". */
-const wordsOf = (status?: string | null) => new Set(status?.match(/(Un)?(Approved|Submitted|Billed)/gi));
-
 /** Starts and stops a timer, or records what was worked. */
 export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, onStopped }: Props) {
   const texts = strings.teamTime.timeEntryCreate;
@@ -71,13 +68,11 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
   const needsBuilding = !!values.billableType && values.billableType !== NON_BILLABLE;
   const isReady = isChosen && (!needsBuilding || !!values.buildingId);
   const isSaved = !!entry && !isTimer;
-  // A timer may have run for less than a minute.
-  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || !!entry);
+  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || isSaved);
 
   function save() {
     const request = toRequest(values, entry);
-    const before = entry && toRequest(valuesOf(entry), entry);
-    submit(() => TimeEntryService.save(request, toShown(request, values.span, options), before), {
+    submit(() => TimeEntryService.save(request, toShown(request, values.span, options)), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {
@@ -159,11 +154,11 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
     [texts.requiredTimerFieldsWithEmployee, texts.requiredTimerFieldsWithEmployeeWithBuilding],
   ][Number(isManager)]![Number(needsBuilding)];
 
-  const status = wordsOf(entry?.timeTrackingTimeEntryStatus);
+  const status = entry?.timeTrackingTimeEntryStatus ?? '';
   const { approved, submitted } = strings.teamTime.timeEntryStatus;
-  const statusTag = status.has('Approved')
+  const statusTag = status.includes('Approved')
     ? { text: approved, tagColor: 'green' }
-    : status.has('Submitted') && { text: submitted, tagColor: 'orange' };
+    : status.includes('Submitted') && { text: submitted, tagColor: 'orange' };
 
   return (
     <EntryDialog
@@ -202,7 +197,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
         )}
       </GenericCard>
       <EntryFields form={form} choices={choices} isLocked={isLocked} needsBuilding={needsBuilding} />
-      {isSaved && canEdit && !isRunning && !status.has('Billed') && (
+      {isSaved && canEdit && !isRunning && !status.includes('Billed') && (
         <View style={{ margin: 15 }}>
           <OutlineButton
             title={strings.teamTime.deleteTimeEntry}

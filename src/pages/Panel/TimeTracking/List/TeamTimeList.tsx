@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -9,13 +10,13 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
+import type { WorkedTime } from '../ApprovalBar';
 import { ApprovalBar } from '../ApprovalBar';
 import { EmployeeHours } from '../EmployeeHours';
 import { PeriodBar } from '../PeriodBar';
 import type { TeamTimeRow } from '../TeamTime';
 import { TeamTime } from '../TeamTime';
 import { TimeSummary } from '../TimeSummary';
-import { useTotals } from '../useTotals';
 import { useWeek } from '../useWeek';
 
 /** What each employee has worked in a week. */
@@ -23,7 +24,7 @@ export default function TeamTimeList() {
   const service = new DataService(TeamTime, useLoader());
   const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
   const week = useWeek();
-  const [totals, setTotals] = useTotals(week.first);
+  const [summary, setSummary] = useState<WorkedTime>();
   const texts = strings.teamTime.project.summary;
   const open = useTap(({ id, employeeName }: TeamTimeRow) =>
     NavigationManager.panel.push('EmployeeTimeDayAndWeekList', { id, name: employeeName, day: week.day }),
@@ -34,15 +35,15 @@ export default function TeamTimeList() {
       service={service}
       additionalFilters={[week.filter]}
       shouldResync={reloadCount}
-      updateSummaryBoard={setTotals}
+      updateSummaryBoard={setSummary}
       isUsingNewFilters
       isCardItem
       listViewName="TeamTimeSummary"
       plusHeader={
         <>
           <PeriodBar title={week.title} onMove={week.move} />
-          <TimeSummary minutes={totals?.workedTimeInMinutes}>
-            <ApprovalBar time={totals} />
+          <TimeSummary minutes={summary?.workedTimeInMinutes}>
+            <ApprovalBar time={summary} />
           </TimeSummary>
         </>
       }
