@@ -5,6 +5,10 @@ import { whoAsks } from './session';
 
 export type Row = Record<string, any>;
 
+/** These fields of a record and no others: only(file, 'id fileName'). */
+export const only = (record: Row, names: string): Row =>
+  Object.fromEntries(names.split(/\s+/).map((name) => [name, record[name]]));
+
 export interface Column {
   /** Texts ("string") are searched too. */
   typeName: 'string' | 'enum' | 'int32' | 'decimal' | 'dateTime' | 'boolean' | 'string[]';

@@ -88,9 +88,10 @@ export function addRecord<T extends { id: number }>(api: Hono, base: string, opt
       .map((file) => {
         const isOwn = !isTenant(user) || file.uploaderId === user.UserId;
         const uploader = userById(file.uploaderId);
+        const { uploaderId, entityId, list: _, ...told } = file;
         const url = list === 'Images' ? file.url : `/api${path.replace(':id', `${id}`)}/${list}/${file.id}`;
         return {
-          ...file,
+          ...told,
           url,
           previewUrl: url,
           fileExtension: file.fileName.split('.').at(-1),

@@ -2,10 +2,12 @@ import type { Hono } from 'hono';
 import { buildings, byId, pick } from '../company';
 import { daysAgo } from '../dates';
 import type { Row } from '../lists';
-import { addList, amount, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, amount, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addRecord } from '../records';
+import type { Claims } from '../session';
 import { needManager, refuse } from '../session';
 import { leadContacts } from './leadContacts';
+import { isFrench } from './users';
 
 const subStatusOptions = [
   ['Open', 'New', 'Nouveau', 'To call back', 'À rappeler'],
@@ -18,9 +20,10 @@ const subStatusOptions = [
     inquirySubStatusFr: texts[index + 1]!,
   })),
 }));
-const subStatusOf = ({ subStatusId }: Row) =>
-  subStatusOptions.flatMap(({ subStatuses }) => subStatuses).find(({ id }) => id === subStatusId)
-    ?.inquirySubStatusEn;
+const subStatusOf = ({ subStatusId }: Row, user: Claims) =>
+  subStatusOptions.flatMap(({ subStatuses }) => subStatuses).find(({ id }) => id === subStatusId)?.[
+    isFrench(user) ? 'inquirySubStatusFr' : 'inquirySubStatusEn'
+  ];
 
 const callStatuses = ['Completed', 'NoAnswer', 'Busy', 'Completed', 'Failed'];
 
@@ -54,15 +57,19 @@ const logs = Array.from({ length: 18 }, (_, index) => {
   };
 });
 
-function toRow(log: (typeof logs)[number]) {
+function toRow(log: (typeof logs)[number], user: Claims) {
   const contact = byId(leadContacts, log.leadContactId);
   return {
     ...log,
-    subStatus: subStatusOf(log),
+    subStatus: subStatusOf(log, user),
     leadContactId: contact?.id ?? null,
     leadContactName: contact ? `${contact.firstName} ${contact.lastName}` : null,
   };
 }
+
+/** What the details repeat of the row. */
+const told = `caller callerCity recordType messageText recordUrl callerName leadContactName buildingName callTextStatus
+  receivedOn forwardedPhone callDuration listingChannelName trackingNumber status tags subStatusId internalNote`;
 
 const count = (rows: Row[], key: string) =>
   [...new Set(rows.map((row) => row[key]))].map((value) => ({
@@ -109,7 +116,7 @@ function recording(seconds: number) {
 
 export function addCallLogs(api: Hono) {
   addList(api, 'TextCallTrackingLogs', {
-    rows: () => logs.map(toRow),
+    rows: (user) => logs.map((log) => toRow(log, user)),
     columns: {
       caller: text,
       callerName: choice,
@@ -129,7 +136,7 @@ export function addCallLogs(api: Hono) {
   });
   addRecord(api, 'TextCallTrackingLogs', {
     rows: () => logs,
-    details: (log) => ({ ...toRow(log), subStatusOptions }),
+    details: (log, user) => ({ ...only(toRow(log, user), told), subStatusOptions }),
   });
 
   const find = (id: unknown) => byId(logs, id) ?? refuse(404, 'This call does not exist.');

@@ -1,13 +1,15 @@
 import type { Hono } from 'hono';
 import { buildings, byId, employees, leaseOf, tenants, units, userById } from '../company';
 import type { Row } from '../lists';
-import { addList, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addFile, addRecord } from '../records';
+import type { Claims } from '../session';
 import { needManager, refuse, whoAsks } from '../session';
 import { drawnDocument, drawnPicture, uploadedFile } from './files';
 import { channels, leadContacts, leasingFigures, mediums, primaryEmailOf, takeEmail } from './leadContacts';
 import type { Inquiry } from './leasing';
 import { addInquiry, log, statusOf, subStatuses, tell } from './leasing';
+import { isFrench } from './users';
 
 const allInquiries = () => leadContacts.flatMap(({ inquiries }) => inquiries);
 const contactOf = ({ leadContactId }: Inquiry) => byId(leadContacts, leadContactId)!;
@@ -16,7 +18,7 @@ const subStatusOf = ({ subStatusId }: Inquiry) =>
     .flat()
     .find(({ inquirySubStatusId }) => inquirySubStatusId === subStatusId);
 
-function toRow(inquiry: Inquiry) {
+function toRow(inquiry: Inquiry, user: Claims) {
   const contact = contactOf(inquiry);
   const messages = inquiry.activities.filter(({ activityType }) => /Message|Conversation/.test(activityType));
   const last = messages.at(-1)!;
@@ -39,7 +41,8 @@ function toRow(inquiry: Inquiry) {
     channel: contact.listingChannel,
     buildingName: byId(buildings, inquiry.buildingId)?.name,
     unitName: byId(units, inquiry.unitId)?.name ?? null,
-    inquirySubStatus: subStatusOf(inquiry)?.inquirySubStatusEn ?? null,
+    inquirySubStatus:
+      subStatusOf(inquiry)?.[isFrench(user) ? 'inquirySubStatusFr' : 'inquirySubStatusEn'] ?? null,
     inquirySubStatusOrder: inquiry.subStatusId,
     message: messages[0]!.activityContent,
     numberOfMessagesFromLead: messages.filter(isFromLead).length,
@@ -52,14 +55,18 @@ function toRow(inquiry: Inquiry) {
   };
 }
 
-function toDetails(inquiry: Inquiry) {
+/** What the details repeat of the row. */
+const told = `id leadContactId inquiryStatus inquirySubStatus internalNotes tags createdBy channel firstName lastName
+   primaryEmail phoneNumbers numberOfMessagesToLead`;
+
+function toDetails(inquiry: Inquiry, user: Claims) {
   const contact = contactOf(inquiry);
   const tenant = byId(tenants, contact.linkedTenantId);
   const [linkedTenantFirstName, ...rest] = tenant?.name.split(' ') ?? [];
   const channelId = inquiry.listingSourceChannelId ?? channels.indexOf(contact.listingChannel) + 1;
   const mediumId = inquiry.listingSourceMediumId ?? 1;
   return {
-    ...toRow(inquiry),
+    ...only(toRow(inquiry, user), told),
     inquirySubStatusOptions: Object.entries(subStatuses).map(([inquiryStatusName, list]) => ({
       inquiryStatusName,
       subStatuses: list,
@@ -69,10 +76,10 @@ function toDetails(inquiry: Inquiry) {
     leadContactPortrait: contact.portraitStorageItem,
     leadContactAssignedTeamMembers: contact.leadContactAssignedTeamMembers,
     leadContactLinkedShowings: contact.showings.map((showing) => ({
-      ...showing,
-      showingId: showing.id,
       showingStatus: statusOf(showing),
+      showingResult: showing.showingResult,
       showingDate: showing.showingStartTime,
+      showingStartTime: showing.showingStartTime,
     })),
     linkedTenant: tenant && {
       linkedTenantUserId: tenant.id,
@@ -95,8 +102,8 @@ function toDetails(inquiry: Inquiry) {
 }
 
 /** Takes only what was sent. The sub-status comes by its id, or by its name as a conversation tells it. */
-function change(inquiry: Inquiry, { inquirySubStatus, ...values }: Row) {
-  const before = toRow(inquiry);
+function change(inquiry: Inquiry, { inquirySubStatus, ...values }: Row, user: Claims) {
+  const before = toRow(inquiry, user);
   Object.assign(inquiry, values);
   if (inquirySubStatus != null) {
     const options = Object.values(subStatuses).flat();
@@ -106,7 +113,7 @@ function change(inquiry: Inquiry, { inquirySubStatus, ...values }: Row) {
     );
     if (chosen) inquiry.subStatusId = chosen.inquirySubStatusId;
   }
-  const after = toRow(inquiry);
+  const after = toRow(inquiry, user);
   if (before.inquiryStatus === after.inquiryStatus && before.inquirySubStatus === after.inquirySubStatus)
     return;
   log(inquiry, 'InquiryStatusChanged', {
@@ -169,7 +176,7 @@ for (const file of sent) {
 
 export function addInquiries(api: Hono) {
   addList(api, 'Inquiries', {
-    rows: () => allInquiries().map(toRow),
+    rows: (user) => allInquiries().map((inquiry) => toRow(inquiry, user)),
     columns: {
       firstName: text,
       lastName: text,
@@ -253,7 +260,7 @@ export function addInquiries(api: Hono) {
     const contact = byId(leadContacts, c.req.param('id')) ?? refuse(404, 'This lead contact does not exist.');
     return c.json({
       list: contact.inquiries.map((inquiry) => {
-        const row = toRow(inquiry);
+        const row = toRow(inquiry, whoAsks(c));
         return {
           inquiryId: row.id,
           buildingId: row.buildingId,

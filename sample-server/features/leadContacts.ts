@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { wishKeys } from '#/pages/Panel/Leads/leadRequests';
 import {
   buildingOf,
   byId,
@@ -13,7 +14,7 @@ import {
 } from '../company';
 import { dayAgo, daysAgo } from '../dates';
 import type { Row } from '../lists';
-import { addList, amount, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, amount, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import { needManager, refuse, whoAsks } from '../session';
 import { drawnPicture, uploadedFile } from './files';
@@ -230,12 +231,21 @@ export function leasingFigures(rows: Row[], channelOf: (row: Row) => string) {
   };
 }
 
+const toldInSummary = `firstName lastName portraitStorageItem jobTitle gender annualIncome desiredMoveInDate
+  desiredPriceRangeMin desiredPriceRangeMax desiredBedroomsMin desiredBedroomsMax desiredBathroomsMin
+  desiredBathroomsMax desiredCity desiredCityProvinceCode leadContactAssignedTeamMembers tags internalNotes
+  language dateOfBirth workPhoneNumberExtension facebook linkedIn twitter website isSmoker hasCat hasDog
+  needsWheelChair ${wishKeys.join(' ')}`;
+const toldInInformation = `firstName lastName language dateOfBirth gender companyName jobTitle currentAddress
+  secondaryAddress leadContactPhoneNumbers leadContactEmailAddresses annualIncome isSmoker needsWheelChair hasCat
+  hasDog portraitStorageItem facebook linkedIn twitter website`;
+
 function summaryOf(contact: LeadContact) {
   const tenant = byId(tenants, contact.linkedTenantId);
   const asked = unitsOf(contact);
   const buildings = [...new Set(asked.map(buildingOf))];
   return {
-    ...contact,
+    ...only(contact, toldInSummary),
     primaryEmail: primaryEmailOf(contact),
     mobilePhoneNumber: phoneOf(contact, 'Mobile'),
     homePhoneNumber: phoneOf(contact, 'Home'),
@@ -312,7 +322,7 @@ export function addLeadContacts(api: Hono) {
   addRecord(api, 'LeadContacts/:id/Information', {
     ...record,
     details: (contact) => ({
-      ...contact,
+      ...only(contact, toldInInformation),
       phoneNumberTypeOptions: ['Mobile', 'Home', 'Work', 'Other', 'Custom'],
       languageOptions: ['English', 'French'],
       genderOptions: ['NotSpecified', 'Male', 'Female'],
@@ -326,20 +336,23 @@ export function addLeadContacts(api: Hono) {
     'Summary/LeaseProposals': proposalsOf,
     'Summary/Showings': ({ showings }) =>
       showings.map((showing) => ({
-        ...showing,
         showingId: showing.id,
+        leadContactId: showing.leadContactId,
         showingStatus: statusOf(showing),
         showingDate: showing.showingStartTime,
+        internalNotes: showing.internalNotes,
       })),
     'Summary/Inquiries': ({ inquiries }) =>
       inquiries.map(({ id, dateCreated, unitId, activities }) => ({
         inquiryId: id,
         created: dateCreated,
-        unitId,
         unitName: byId(units, unitId)?.name,
         lastMessageContent: activities.findLast(({ activityContent }) => activityContent)?.activityContent,
       })),
-    'Summary/RentalApplications': ({ applications }) => applications,
+    'Summary/RentalApplications': ({ applications }) =>
+      applications.map((one) =>
+        only(one, 'rentalApplicationNumber createdDate stageName stageColor isCancelled numberOfApplicants'),
+      ),
     'action/GetPossibleMatchTenants': () =>
       tenants.slice(0, 12).map(({ id, name, email }) => {
         const [tenantFirstName, ...rest] = name.split(' ');

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { buildingOf, buildings, byId, leaseOf, nextId, pick, units, userById } from '../company';
 import { dayAgo } from '../dates';
-import { addList, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import { needManager, whoAsks } from '../session';
 import { addCallLogs } from './callLogs';
@@ -63,6 +63,10 @@ function toRow(lead: Lead) {
   };
 }
 
+/** What the details repeat of the row. */
+const told = `id name firstName lastName email phone listingSource createdBy clientAddress notes dateSubmitted status
+  comments buildingName buildingAddress unitName unitType unitSubType unitAmenities`;
+
 export function addLeads(api: Hono) {
   addList(api, 'Leads', {
     rows: () => leads.map(toRow),
@@ -79,7 +83,7 @@ export function addLeads(api: Hono) {
   });
   addRecord(api, 'Leads', {
     rows: () => leads,
-    details: (lead) => ({ ...toRow(lead), statusOptions }),
+    details: (lead) => ({ ...only(toRow(lead), told), statusOptions }),
     permissions: () => ({ canUpdateLead: true }),
     documentType: 'LeadDocument',
   });

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { buildings, byId, units, userById } from '../company';
 import { dayAgo } from '../dates';
 import type { Row } from '../lists';
-import { addList, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import type { Claims } from '../session';
 import { needManager, refuse, whoAsks } from '../session';
@@ -34,6 +34,11 @@ function toRow(showing: Showing) {
     linkedInquiry: inquiry?.activities[0]?.activityContent,
   };
 }
+
+/** What the details repeat of the row. */
+const told = `showingId leadContactId inquiryId showingResult showingState showingDate showingStartTime showingEndTime
+   showingType showingUrl showingOtherAddress interestedUnit showingAssignedTeamMembers
+   leadContactAssignedTeamMembers tags internalNotes quorvaneUuid`;
 
 const timeOf = (time: string) => ({ hour: Number(time.slice(11, 13)), minute: Number(time.slice(14, 16)) });
 const usesPlatform = (user: Claims) => account(user.UserId).isQuorvaneAccount;
@@ -131,12 +136,11 @@ export function addShowings(api: Hono) {
   addRecord(api, 'showings', {
     rows: allShowings,
     details: (showing) => ({
-      ...toRow(showing),
+      ...only(toRow(showing), told),
       showingResultOptions: results,
       showingStartTimeValue: timeOf(showing.showingStartTime),
       showingEndTimeValue: timeOf(showing.showingEndTime),
     }),
-    permissions: () => ({ canEditShowing: true }),
     change(showing, body, { UserId }) {
       changeShowing(showing, body);
       const isCancelled = showing.showingResult === 'CancelledByAgent';

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { companyName, employees, tenants } from '../company';
+import type { Claims } from '../session';
 import { isTenant, whoAsks } from '../session';
 
 type Account = Record<string, any>;
@@ -54,7 +55,9 @@ export function account(userId: number): Account {
   return made;
 }
 
-/** The pages of each panel, as the server's menu names them. */
+/** Names that the company gives in both languages come in the user's. */
+export const isFrench = ({ UserId }: Claims) => account(UserId).language === 'fr';
+
 /** All keys of the manager's menu: a page shows once it exists. */
 const MANAGER_MENU = `
   Buildings BuildingsDetails Units UnitsDetails Parkings Storages Vacancies

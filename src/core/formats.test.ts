@@ -116,8 +116,8 @@ const cases: Case[] = [
   [formats.hoursToHMM, [0], 0],
   [formats.hoursToHMM, [0.1], '0:06'],
   [formats.hoursToHMM, [0.999], '1:00'],
-  [formats.showMinsOrHour, [60], '60 mins'],
-  [formats.showMinsOrHour, [90], '1:30 hour', '1:30 heure'],
+  [formats.showMinsOrHour, [60], '60 mins', '60 min'],
+  [formats.showMinsOrHour, [90], '1:30 hours', '1:30 heures'],
   [formats.secondsToHHMMSS, [3725], '01:02:05'],
   [formats.secondsToHHMMSS, [360_000], '100:00:00'],
 

@@ -218,7 +218,7 @@ export function hoursToHMM(hours: number) {
 export function showMinsOrHour(minutes: number) {
   if (minutes <= 60) return `${minutes} ${strings.common.mins}`;
   const [hours, rest] = split(minutes);
-  return `${hours}:${twoDigits(rest)} ${strings.common.hour}`;
+  return `${hours}:${twoDigits(rest)} ${strings.common.hour}s`;
 }
 
 export const secondsToHHMMSS = (seconds: number) =>

@@ -48,10 +48,12 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
 
   const served: DocumentFile[] =
     data?.documents ?? data?.unitDocuments ?? data?.vendorDocuments ?? reply.list ?? [];
-  const documents =
-    !owner || owner.hasOwnAddresses
-      ? served
-      : served.map((document) => ({ ...document, url: addressUnder(source, id, document.id) }));
+  const documents: DocumentFile[] = served.map((document) => ({
+    // Where the server says nothing about it; a null forbids it.
+    canEdit: true,
+    ...document,
+    ...(owner && !owner.hasOwnAddresses && { url: addressUnder(source, id, document.id) }),
+  }));
 
   const remove = (document: DocumentFile) =>
     submit(() => DocumentService.remove(document), {
@@ -78,7 +80,7 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
             document={document}
             enableDownload={isConnected}
             enableRemove={document.canRemove}
-            onEdit={isManager && document.canEdit !== false ? () => setEdited(document) : undefined}
+            onEdit={isManager && document.canEdit ? () => setEdited(document) : undefined}
             callBackHandler={(action) =>
               action === constants.callBackType.didOpenFile
                 ? dispatch(documentsActions.openFile(document, loader))

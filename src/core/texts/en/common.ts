@@ -193,7 +193,7 @@ export default {
   IntercomConsent_2:
     'By using this chat, you acknowledge that you fully understand the risks, limitations, conditions of use, and instructions for use. You understand and accept the risks associated with the use of this chat service to communicate with Tovarin Customer Support staff.',
   'learn-more': 'Learn more',
-  NoFilesFounded: 'No files founded',
+  NoFilesFounded: 'No files found',
   Files: 'Files',
   Images: 'Images',
   All: 'All',

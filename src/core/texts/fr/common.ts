@@ -57,7 +57,7 @@ export default {
   Next: 'Suivant',
   From: 'Du',
   To: 'Au',
-  mins: 'mins',
+  mins: 'min',
   hour: 'heure',
   email: 'Courriel',
   phone: 'Téléphone',

@@ -18,7 +18,7 @@ export default {
   team: 'Équipe',
   employees: 'Employés',
   marketing: 'Annonces',
-  leads: 'Prospects (héritage)',
+  leads: 'Prospects (anciens)',
   vacantUnits: 'Toutes les annonces',
   accounting: 'Comptabilité',
   balance: 'Solde',

@@ -1,7 +1,8 @@
 import { Tag } from '#/components/cards/Tag';
+import { Colors } from '#/components/theme/Colors';
 import type { ApplicationRow } from './Application';
 
-/** The colours that a stage can have, each with the pale one behind its name. */
+/** The colours that a stage can have, each with the pale one behind its name: the strong ones don't read on it. */
 const backgrounds: Record<string, string> = {
   '#f5222d': '#ffccc7',
   '#fa541c': '#ffd8bf',
@@ -25,7 +26,7 @@ export const ApplicationStageTag = ({
 }: Partial<Pick<ApplicationRow, 'stageName' | 'stageColor' | 'isCancelled'>>) => (
   <Tag
     text={stageName}
-    textColor={isCancelled ? 'grey' : (stageColor ?? undefined)}
+    textColor={isCancelled ? Colors.grey : Colors.MONO_1}
     backgroundColor={backgrounds[stageColor ?? '']}
   />
 );

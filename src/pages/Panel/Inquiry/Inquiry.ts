@@ -41,15 +41,10 @@ export interface InquiryJson {
   /** Its name, in one of the two languages. */
   inquirySubStatus?: Text;
   inquirySubStatusOptions?: { inquiryStatusName: string; subStatuses: InquirySubStatus[] }[] | null;
-  dateCreated?: Text;
   createdBy?: Text;
   tags?: string[] | null;
   /** HTML. */
   internalNotes?: Text;
-  buildingId?: number | null;
-  buildingName?: Text;
-  unitId?: number | null;
-  unitName?: Text;
 
   leadContactId: number;
   firstName?: Text;

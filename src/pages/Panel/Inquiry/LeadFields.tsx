@@ -161,7 +161,7 @@ export function LeadFields({
           }
         />
       )}
-      {!!leadContact && !conversation && (
+      {!!leadContact && !conversations.length && (
         <TipsRow title={texts.noConversationFound} color={Colors.patternsBlue} />
       )}
       <BottomModalSelect

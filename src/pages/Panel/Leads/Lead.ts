@@ -32,7 +32,6 @@ export interface LeadJson {
   unitType?: Text;
   unitSubType?: Text;
   unitAmenities?: Record<string, any> | null;
-  [other: string]: any;
 }
 
 export type LeadPermissions = { canUpdateLead?: boolean };
@@ -60,7 +59,9 @@ const statusColors: Record<string, string> = {
   WaitingForDocuments: 'gold',
 };
 
-const optionText = (status: string) => getText(`filterValues.status.${status}`) ?? status;
+/** The server calls a new lead "Open". */
+const statusText = (status: string) =>
+  getText(`filterValues.status.${status === 'Open' ? 'New' : status}`) ?? status;
 
 /** The older leads, from before there were lead contacts. */
 export const Lead = {
@@ -74,11 +75,10 @@ export const Lead = {
   getDetailsRoute: ({ id, name }: LeadJson) => ({ route: 'LeadsDetails', params: { id, name } }),
 
   statusColor: (status?: Text) => statusColors[status ?? ''] ?? 'lightGrey',
-  /** The server calls a new lead "Open". */
-  statusText: (status: string) => optionText(status).replace(/^Open$/, 'New'),
+  statusText,
   /** The choices of a status picker. */
   statusOptions: ({ statusOptions }: LeadJson) =>
-    (statusOptions ?? []).map((value) => ({ value, name: optionText(value) })),
+    (statusOptions ?? []).map((value) => ({ value, name: statusText(value) })),
 
   generalInfoCard(lead: LeadJson) {
     const texts = strings.leadDetail.informations.generalInfo;

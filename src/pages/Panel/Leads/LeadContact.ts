@@ -8,18 +8,34 @@ export interface TeamMember {
   employeeName: string;
 }
 
-/** Who a lead contact is and what it looks for, as the server tells it and takes it back: always whole. */
-export interface LeadContactSummary extends LeadRequest {
+/** What both records below tell of a lead contact. */
+interface LeadProfile {
   firstName?: Text;
   lastName?: Text;
+  /** "English" or "French". */
+  language?: Text;
+  dateOfBirth?: Text;
+  gender?: Text;
+  jobTitle?: Text;
+  isSmoker?: boolean;
+  needsWheelChair?: boolean;
+  hasCat?: boolean;
+  hasDog?: boolean;
+  facebook?: Text;
+  linkedIn?: Text;
+  twitter?: Text;
+  website?: Text;
+}
+
+/** Who a lead contact is and what it looks for, as the server tells it and takes it back: always whole. */
+export interface LeadContactSummary extends LeadProfile, LeadRequest {
   primaryEmail?: Text;
   mobilePhoneNumber?: Text;
   homePhoneNumber?: Text;
   workPhoneNumber?: Text;
+  workPhoneNumberExtension?: Text;
   portraitStorageItem?: { previewUrl?: Text } | null;
-  jobTitle?: Text;
   age?: number | null;
-  gender?: Text;
   annualIncome?: number | null;
   interestUnitsList?:
     | {
@@ -40,7 +56,6 @@ export interface LeadContactSummary extends LeadRequest {
   tags?: string[] | null;
   /** HTML. */
   internalNotes?: Text;
-  [other: string]: any;
 }
 
 export interface ContactPhone {
@@ -74,31 +89,15 @@ export interface ContactAddress {
 }
 
 /** The person behind a lead contact, in all details. */
-export interface LeadContactInformation {
-  firstName?: Text;
-  lastName?: Text;
-  /** "English" or "French". */
-  language?: Text;
-  dateOfBirth?: Text;
-  gender?: Text;
+export interface LeadContactInformation extends LeadProfile {
   companyName?: Text;
-  jobTitle?: Text;
   currentAddress?: ContactAddress | null;
   secondaryAddress?: Text;
   leadContactPhoneNumbers?: ContactPhone[] | null;
   leadContactEmailAddresses?: ContactEmail[] | null;
   phoneNumberTypeOptions?: string[] | null;
   annualIncome?: number | string | null;
-  isSmoker?: boolean;
-  needsWheelChair?: boolean;
-  hasCat?: boolean;
-  hasDog?: boolean;
   portraitStorageItem?: { id: number; fileName: string; previewUrl?: Text } | null;
-  facebook?: Text;
-  linkedIn?: Text;
-  twitter?: Text;
-  website?: Text;
-  [other: string]: any;
 }
 
 const properties = {

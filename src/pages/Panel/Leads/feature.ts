@@ -41,7 +41,7 @@ export const manager: PanelParts = {
         documentsTab('LeadContactDocument'),
         {
           tabName: 'Timeline',
-          tabTitle: () => 'Timeline',
+          tabTitle: () => strings.inquiryDetail.historyTabTitle,
           tabComponent: lazyScreen(() => import('./Summary/ContactTimeline')),
         },
       ],

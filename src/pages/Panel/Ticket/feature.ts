@@ -33,11 +33,11 @@ export const manager: PanelParts = {
     { name: 'IssuesPast', title: () => strings.pastTickets.title, screen: PastTicketList },
     {
       name: 'IssuesCurrent',
-      title: () => strings.openTickets.title,
+      title: () => strings.openTickets.list,
       tabs: [
         {
           tabName: 'OpenTicketsList',
-          tabTitle: () => strings.openTickets.list,
+          tabTitle: () => strings.openTickets.title,
           tabComponent: lazyScreen(() => import('./List/OpenTicketList')),
         },
         { tabName: 'IssuesPast', tabTitle: () => strings.pastTickets.title, tabComponent: PastTicketList },

@@ -28,7 +28,7 @@ export function Message({ activity }: { activity: Activity }) {
   const { width } = useWindowDimensions();
   const { activityType, activityContent, creatorType, creatorName, isVisibleToLeadContact } = activity;
   const isIn = !!creatorType && !['Employee', 'Other'].includes(creatorType);
-  const role = !creatorType || creatorType === 'Employee' ? 'Employee' : 'Lead';
+  const role = !creatorType || creatorType === 'Employee' ? strings.common.employee : strings.showing.lead;
   const title = titles[activityType];
   const hasFiles = ['DocumentUploaded', 'AttachmentsAdded'].includes(activityType);
   const { visibleToEmployee, visibleToEmployeeAndLead } = strings.inquiry.chat;
@@ -43,7 +43,7 @@ export function Message({ activity }: { activity: Activity }) {
         paddingVertical: 8,
       }}
     >
-      <Avatar name={creatorName} backgroundColor={isIn ? Colors.mountainMeadow : Colors.MONO_3}>
+      <Avatar name={creatorName} backgroundColor={isIn ? Colors.mountainMeadow : Colors.MONO_2}>
         {() => (
           <View style={{ gap: 6, paddingHorizontal: 16, paddingVertical: 6 }}>
             <Text style={{ fontSize: 18, fontWeight: '700' }}>{creatorName}</Text>

@@ -32,7 +32,10 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
   const phone = (number?: string | null) => formatPhoneNumber(number || Unknown);
   const rows = [
     [common['Mobile/Home'], `${phone(lead.mobilePhoneNumber)} / ${phone(lead.homePhoneNumber)}`],
-    [common.workNumber, `${phone(lead.workPhoneNumber)} ext. ${lead.workPhoneNumberExtension || Unknown}`],
+    [
+      common.workNumber,
+      `${phone(lead.workPhoneNumber)} ${strings.vendors.create.phoneNumberExtension} ${lead.workPhoneNumberExtension || Unknown}`,
+    ],
     [texts.age, `${age} (${gender})`],
     [common.jobTitle, lead.jobTitle],
     [texts.income, lead.annualIncome ? formatAnnualIncome(lead.annualIncome) : Unknown],
@@ -70,7 +73,7 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
                     label={texts[key]}
                     size={24}
                     color={Colors.governorBay}
-                    onPress={() => openURL(lead[key].replace(/^(?!https?:)/i, 'https://'))}
+                    onPress={() => openURL(lead[key]!.replace(/^(?!https?:)/i, 'https://'))}
                   />
                 ),
             )}

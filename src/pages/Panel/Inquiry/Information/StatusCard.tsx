@@ -34,15 +34,15 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
     <GenericCard
       title={texts.information.statusCard.title}
       rightBtn={
-        <TouchableOpacity
-          role="link"
-          hitSlop={12}
-          onPress={() =>
-            NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories ?? [] })
-          }
-        >
-          <Text style={{ color: Colors.governorBay }}>{texts.viewHistory}</Text>
-        </TouchableOpacity>
+        !!inquiry.histories?.length && (
+          <TouchableOpacity
+            role="link"
+            hitSlop={12}
+            onPress={() => NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories })}
+          >
+            <Text style={{ color: Colors.governorBay }}>{texts.viewHistory}</Text>
+          </TouchableOpacity>
+        )
       }
     >
       <TextLabel title={texts.status} />

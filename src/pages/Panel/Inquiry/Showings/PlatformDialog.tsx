@@ -31,10 +31,10 @@ export function PlatformDialog({ status, bookingId, onClose, onDone }: Props) {
   }, [isLoaded]);
 
   const texts = strings.showing;
-  const [title, message] =
+  const [title, message, button] =
     status === 'confirm'
-      ? [texts.confirmConfirmShowing, texts.quorvaneConfirmShowingText]
-      : [texts.confirmCancel, texts.quorvaneShowingCancelText];
+      ? [texts.confirmConfirmShowing, texts.quorvaneConfirmShowingText, strings.common.confirm]
+      : [texts.confirmCancel, texts.quorvaneShowingCancelText, strings.modal.Submit];
   if (!isPageOpen)
     return (
       <ConfirmModal
@@ -42,7 +42,7 @@ export function PlatformDialog({ status, bookingId, onClose, onDone }: Props) {
         title={title}
         message={message}
         cancelText={strings.modal.cancel}
-        confirmText={strings.modal.Submit}
+        confirmText={button}
         onCancel={onClose}
         onConfirm={() => setIsPageOpen(true)}
       />

@@ -6,15 +6,15 @@ const { red, green, grey } = Colors;
 
 test.each([
   [-121, null],
-  [-120, { text: '2 hour ago', color: red }],
+  [-120, { text: '2 hours ago', color: red }],
   [-90, { text: '1 hour and 30 mins ago', color: red }],
   [-45, { text: '45 mins ago', color: red }],
   [0, { text: 'Now', color: red }],
   [45, { text: 'in 45 mins', color: red }],
   [90, { text: 'in 1 hour and 30 mins', color: red }],
-  [150, { text: 'in 2 hour', color: green }],
-  [1570, { text: 'in 1 day and 2 hour', color: green }],
-  [2880, { text: 'in 2 day', color: grey }],
+  [150, { text: 'in 2 hours', color: green }],
+  [1570, { text: 'in 1 day and 2 hours', color: green }],
+  [2880, { text: 'in 2 days', color: grey }],
 ])('a visit %i minutes ahead', (minutes, told) => {
   jest.useFakeTimers({ now: new Date(2026, 4, 10, 12) });
   expect(timeToStart(dayjs().add(minutes, 'minute'))).toEqual(told);

@@ -3,7 +3,7 @@ import type { DateInput } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 
-/** How far away the start of a visit is: "in 1 day and 2 hour", red when it is close; nothing once it is long past. */
+/** How far away the start of a visit is: "in 1 day and 2 hours", red when it is close; nothing once it is long past. */
 export function timeToStart(start?: DateInput | null) {
   const ahead = readDate(start).diff(dayjs(), 'minute');
   if (!(ahead >= -120)) return null;
@@ -11,12 +11,13 @@ export function timeToStart(start?: DateInput | null) {
   const minutes = Math.abs(ahead);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
+  // An "s" makes the plural in both languages.
   const span = [
-    [days, day],
-    [hours - 24 * days, hour],
-    [minutes < 120 ? minutes - 60 * hours : 0, mins],
+    [days, day, `${day}s`],
+    [hours - 24 * days, hour, `${hour}s`],
+    [minutes < 120 ? minutes - 60 * hours : 0, 'min', mins],
   ]
-    .flatMap(([count, unit]) => (count ? `${count} ${unit}` : []))
+    .flatMap(([count, one, many]) => (count ? `${count} ${count === 1 ? one : many}` : []))
     .join(` ${and} `);
 
   let text = `${before} ${span}`;

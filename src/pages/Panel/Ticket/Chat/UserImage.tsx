@@ -12,11 +12,11 @@ type Props = Pick<MessageProps, 'message' | 'user' | 'permissions'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Employees are blue, other employees pale to each other; tenants are green. */
+/** Employees are blue, other employees grey to each other; tenants are green. */
 function backgroundOf({ creatorType, creatorId }: IssueMessage, user: Props['user']) {
   if (creatorType === 'Tenant') return Colors.mountainMeadow;
   if (creatorType !== 'Manager') return Colors.blueHaze;
-  return creatorId === user.id || UserModel.isTenant(user.type) ? Colors.governorBay : Colors.lightGrey;
+  return creatorId === user.id || UserModel.isTenant(user.type) ? Colors.governorBay : Colors.MONO_2;
 }
 
 /** The author's initials. A touch tells what the viewer may know about the author. */
