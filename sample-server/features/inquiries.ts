@@ -97,7 +97,7 @@ function toDetails(inquiry: Inquiry, user: Claims) {
     listingSourceChannelId: channelId,
     listingSourceChannelName: channels[channelId - 1],
     listingSourceMediumId: mediumId,
-    listingSourceMediumName: mediums[mediumId - 1]?.[0],
+    listingSourceMediumName: mediums[mediumId - 1]?.[isFrench(user) ? 1 : 0],
   };
 }
 
