@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
@@ -61,10 +61,7 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
   const call = () => sendCode('VoiceCall');
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1, backgroundColor: 'white' }}
-    >
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: 'white' }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}

@@ -1,7 +1,8 @@
 import { ScrollView, View } from 'react-native';
-import { Avatar, Dialog, Divider, Portal, TouchableRipple } from 'react-native-paper';
+import { Avatar, Divider, Portal, TouchableRipple } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

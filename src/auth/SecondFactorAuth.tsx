@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, TouchableOpacity, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
@@ -56,10 +56,7 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
   const line = { textAlign: 'center' as const, color: Colors.MONO_2, marginTop: 15 };
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1, backgroundColor: 'white' }}
-    >
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: 'white' }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}

@@ -1,9 +1,9 @@
 import type { CountryCode } from 'libphonenumber-js';
 import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { SearchBox } from '#/components/pickers/SearchBox';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { OptionList } from './OptionList';
@@ -30,7 +30,6 @@ type Props = {
 
 /** All countries with their calling codes. */
 export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) {
-  const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
   const names = countryNames();
   const options = getCountries()
@@ -44,7 +43,7 @@ export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) 
 
   return (
     <Portal>
-      <Dialog visible onDismiss={onDismiss} style={{ height: height * 0.8 }}>
+      <Dialog visible onDismiss={onDismiss} style={{ height: '80%' }}>
         <SearchBox value={search} onChangeText={setSearch} placeholder={strings.search.placeholder} />
         <Dialog.ScrollArea style={{ paddingHorizontal: 0 }}>
           <OptionList options={options} selectedValue={selected} onPress={onPick} />

@@ -2,7 +2,8 @@ import { partition } from 'es-toolkit';
 import type { ComponentProps, ReactNode } from 'react';
 import { Children, isValidElement } from 'react';
 import { ScrollView } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
+import { Dialog } from '#/components/theme/Dialog';
 import { useAppTheme } from '#/components/theme/theme';
 import { FormModalRow } from './FormModalRow';
 
@@ -25,9 +26,7 @@ export function FormModal({ visible, onDismiss, renderTitle, children }: Props) 
         style={{ maxHeight: '88%', marginBottom: 50, overflow: 'hidden' }}
       >
         {renderTitle()}
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-          {content}
-        </ScrollView>
+        <ScrollView keyboardShouldPersistTaps="handled">{content}</ScrollView>
         {actions}
       </Dialog>
     </Portal>

@@ -34,15 +34,17 @@ test('a press on save while typing sends the amount on screen, and the typing go
   expect(field().props.value).toBe('12.50');
 });
 
-test('the field follows an amount that the form sets, but not while one types', () => {
+test('the field follows an amount that the form sets, also in the middle of the typing', () => {
   type('99');
-  fireEvent.press(screen.getByText('Other charge'));
-  expect(field().props.value).toBe('99');
-
-  fireEvent(field(), 'blur');
   fireEvent.press(screen.getByText('Other charge'));
   expect(field().props.value).toBe('');
 
   fireEvent(field(), 'blur');
+  fireEvent.press(screen.getByText('Save'));
+  expect(onSave).toHaveBeenCalledWith(null);
+
+  type('7');
+  fireEvent(field(), 'blur');
+  fireEvent.press(screen.getByText('Other charge'));
   expect(field().props.value).toBe('');
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { dayjs } from '#/core/dates';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Dialog, Icon, Portal, TouchableRipple } from 'react-native-paper';
+import { Icon, Portal, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

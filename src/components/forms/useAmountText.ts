@@ -11,27 +11,33 @@ export function useAmountText(
 ) {
   const [text, setText] = useState(() => toText(value));
   const [lastValue, setLastValue] = useState(value);
-  const [isEditing, setIsEditing] = useState(false);
+  /** What was reported since the editing began. */
+  const [typed, setTyped] = useState<string | null>(null);
 
-  // The form may change the amount, for example when another charge is picked.
-  if (value !== lastValue && !isEditing) {
+  // The form may set another amount than it was told, for example when another charge is picked.
+  if (value !== lastValue) {
     setLastValue(value);
-    if (value !== text) setText(toText(value));
+    if (typed === null || Number(typed) !== Number(value)) {
+      setTyped(null);
+      setText(toText(value));
+    }
   }
+
+  const report = (amount: string) => {
+    setTyped(amount);
+    onValueChange?.(amount);
+  };
 
   return {
     value: text,
-    onChangeText(typed: string) {
-      setText(typed);
-      setIsEditing(true);
-      onValueChange?.(normalizeAmount(typed));
+    onChangeText(newest: string) {
+      setText(newest);
+      report(normalizeAmount(newest));
     },
     onBlur() {
-      if (!isEditing) return;
-      const amount = normalizeAmount(text);
-      setIsEditing(false);
-      setText(amount);
-      onValueChange?.(amount);
+      if (typed === null) return;
+      setTyped(null);
+      setText(typed);
     },
   };
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { BoxedInput } from '#/components/forms/BoxedInput';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { GreyButton } from '#/components/theme/GreyButton';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';

@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { Separator } from '#/components/theme/Separator';
 import { constants } from '#/core/constants';

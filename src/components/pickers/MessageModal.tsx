@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { SaveBtn } from '#/components/theme/SaveBtn';
@@ -55,7 +55,7 @@ export default function MessageModal() {
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      behavior="padding"
       keyboardVerticalOffset={100}
       style={{ flex: 1, backgroundColor: 'white' }}
     >

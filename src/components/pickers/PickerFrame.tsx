@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { KeyboardAwareDialog } from '#/components/theme/KeyboardAwareDialog';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 
@@ -35,7 +35,7 @@ export function PickerFrame({
 }: PickerFrameProps & { children: ReactNode }) {
   return (
     <Portal>
-      <KeyboardAwareDialog
+      <Dialog
         visible={visible}
         dismissable={dismissable}
         onDismiss={onDismiss}
@@ -76,7 +76,7 @@ export function PickerFrame({
           <DialogButton onPress={onDismiss}>{strings.select.cancel}</DialogButton>
           <DialogButton onPress={onConfirm}>{strings.select.confirm}</DialogButton>
         </Dialog.Actions>
-      </KeyboardAwareDialog>
+      </Dialog>
     </Portal>
   );
 }

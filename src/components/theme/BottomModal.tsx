@@ -2,7 +2,7 @@ import { BottomSheetBackdrop, BottomSheetModal, useBottomSheetTimingConfigs } fr
 import type { ReactNode } from 'react';
 import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { BackHandler, KeyboardAvoidingView, Platform, Pressable } from 'react-native';
+import { BackHandler, Keyboard, KeyboardAvoidingView, Pressable, useWindowDimensions } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSlot } from './useSlot';
 
@@ -16,12 +16,15 @@ type Props = {
 
 /** A sheet over the whole screen. It shows while `isVisible`: closing it is up to the caller. */
 export function BottomModal({ isVisible, onBackdropPress, onBackButtonPress, style, children }: Props) {
+  const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetModal>(null);
   const content = useSlot(children);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 400 });
 
   useEffect(() => {
     if (!isVisible) return;
+    // As every dialog does: what is being typed below ends here.
+    Keyboard.dismiss();
     sheet.current?.present();
     return () => sheet.current?.dismiss();
   }, [isVisible]);
@@ -62,7 +65,8 @@ export function BottomModal({ isVisible, onBackdropPress, onBackButtonPress, sty
       <KeyboardAvoidingView
         role="dialog"
         aria-modal
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        behavior="padding"
+        keyboardVerticalOffset={height * 0.05}
         style={{ flex: 1, overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 }}
       >
         {/* What Escape presses in a browser. */}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button, Dialog, Icon, Portal } from 'react-native-paper';
+import { Button, Icon, Portal } from 'react-native-paper';
 import { Colors } from './Colors';
+import { Dialog } from './Dialog';
 import { Text } from './Text';
 
 type Props = {

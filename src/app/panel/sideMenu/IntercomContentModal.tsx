@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import type { ConsentRecord } from '#/auth/consents';
 import { toConsentRecord } from '#/auth/consents';
 import { UserService } from '#/auth/UserService';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

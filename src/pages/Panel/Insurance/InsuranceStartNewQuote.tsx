@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

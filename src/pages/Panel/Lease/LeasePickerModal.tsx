@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { usePagedList } from '#/components/lists/usePagedList';
 import { SearchBar } from '#/components/pickers/SearchBar';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';

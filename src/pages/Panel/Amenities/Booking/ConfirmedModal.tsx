@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Dialog, Icon, Portal } from 'react-native-paper';
+import { Icon, Portal } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

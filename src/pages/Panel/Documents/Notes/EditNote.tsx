@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import type { NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -53,11 +53,7 @@ export default function EditNote({ navigation, route }: Props) {
 
   if (!record.data) return <NotLoaded {...record} />;
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={100}
-      style={{ flex: 1 }}
-    >
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={{ flex: 1 }}>
       <RichTextEditor
         // The editor reads its text once.
         key={start}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Dialog, Icon, Portal } from 'react-native-paper';
+import { Icon, Portal } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';

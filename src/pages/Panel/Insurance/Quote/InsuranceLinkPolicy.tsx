@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { Dialog, Icon, Portal } from 'react-native-paper';
+import { Icon, Portal } from 'react-native-paper';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
+import { Dialog } from '#/components/theme/Dialog';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Switch } from '#/components/theme/Switch';

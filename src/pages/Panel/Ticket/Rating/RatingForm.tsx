@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
-import { Dialog, Portal } from 'react-native-paper';
+import { Portal } from 'react-native-paper';
 import { BodyText, SubHeading } from '#/components/cards/Heading';
 import { RatingChoices } from '#/components/cards/RatingChoices';
 import { MultilineInput } from '#/components/forms/MultilineInput';
 import { Colors } from '#/components/theme/Colors';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { KeyboardAwareDialog } from '#/components/theme/KeyboardAwareDialog';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
@@ -29,7 +29,7 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
 
   return (
     <Portal>
-      <KeyboardAwareDialog visible onDismiss={onClose}>
+      <Dialog visible onDismiss={onClose}>
         <Dialog.ScrollArea style={{ borderTopWidth: 0, borderBottomWidth: 0 }}>
           <ScrollView contentContainerStyle={{ paddingTop: 20 }} keyboardShouldPersistTaps="handled">
             <SubHeading value={texts.title} styles={{ fontWeight: '800', textAlign: 'center' }} />
@@ -48,7 +48,7 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
             {strings.tickets.create.submit}
           </DialogButton>
         </Dialog.Actions>
-      </KeyboardAwareDialog>
+      </Dialog>
     </Portal>
   );
 }

@@ -1,7 +1,8 @@
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { Dialog, Divider, Portal } from 'react-native-paper';
+import { Divider, Portal } from 'react-native-paper';
 import { SubHeading } from '#/components/cards/Heading';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

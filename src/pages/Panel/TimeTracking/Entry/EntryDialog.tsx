@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '#/components/theme/Colors';
 import { ModalButton } from '#/components/theme/ModalButton';
@@ -20,7 +20,7 @@ export function EntryDialog({ onCancel, right, footer, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      behavior="padding"
       style={{ flex: 1, paddingTop: Math.max(top, 20) + 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' }}
     >
       <View

@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+import { PaperProvider } from 'react-native-paper';
+import { DatePicker } from '#/components/forms/DatePicker';
+import { Select } from '#/components/forms/Select';
+
+const options = [
+  { value: 1, name: 'One' },
+  { value: 2, name: 'Two' },
+];
+
+test.each([
+  ['date', <DatePicker key="" placeholder="Open" onValueChange={() => {}} />],
+  ['list of choices', <Select key="" placeholder="Open" options={options} onValueChange={() => {}} />],
+])('a %s closes the keyboard before it shows', (_, field) => {
+  const dismiss = jest
+    .spyOn(Keyboard, 'dismiss')
+    .mockImplementation(() => expect(screen.queryByText('Cancel')).toBeNull());
+  render(<PaperProvider>{field}</PaperProvider>);
+  fireEvent.press(screen.getByText('Open'));
+  expect(dismiss).toHaveBeenCalled();
+  expect(screen.getByText('Cancel')).toBeTruthy();
+});

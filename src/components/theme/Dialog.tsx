@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Dialog as PaperDialog } from 'react-native-paper';
+
+/**
+ * The frame of every dialog. Opening it ends the editing on the page below: on a phone a tap on another field
+ * doesn't. It stays above the keyboard that its own fields bring up.
+ */
+export function Dialog({ visible, ...props }: ComponentProps<typeof PaperDialog>) {
+  // The keyboard goes first: one that closes later would take the focus from a field in the dialog.
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+    setIsOpen(visible);
+  }, [visible]);
+
+  return (
+    <KeyboardAvoidingView pointerEvents="box-none" behavior="padding" style={StyleSheet.absoluteFill}>
+      {/* A dialog fills its place whatever the padding around it. */}
+      <View pointerEvents="box-none" style={{ flex: 1 }}>
+        <PaperDialog {...props} visible={visible && isOpen} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+Dialog.Title = PaperDialog.Title;
+Dialog.Content = PaperDialog.Content;
+Dialog.ScrollArea = PaperDialog.ScrollArea;
+Dialog.Actions = PaperDialog.Actions;
