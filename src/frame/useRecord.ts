@@ -40,6 +40,7 @@ export function useRecord<Data = any, Permissions = any>(
   const [error, setError] = useState<string | null>(null);
   const newest = useRef(0);
 
+  /** Gives why it failed, if it did. */
   const reload = async () => {
     const turn = ++newest.current;
     const isNewest = () => turn === newest.current;
@@ -64,6 +65,7 @@ export function useRecord<Data = any, Permissions = any>(
     if (!isNewest()) return;
     setError(failure);
     setIsLoading(false);
+    return failure;
   };
 
   useEffect(() => {

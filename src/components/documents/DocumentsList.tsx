@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { DocumentItem } from '#/components/media/DocumentItem';
 import { Colors } from '#/components/theme/Colors';
 import { constants } from '#/core/constants';
@@ -66,9 +67,7 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
         scrollEnabled={!isEmbedded}
         style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
         contentContainerStyle={{ paddingTop: 10, gap: 10 }}
-        refreshControl={
-          <RefreshControl refreshing={record.isLoading && isConnected} onRefresh={record.reload} />
-        }
+        refreshControl={<PullToRefresh reload={record.reload} />}
       >
         {ownerType && isManager && !isEmbedded && (
           <UploadButton ownerType={ownerType} id={id} permissions={permissions} />

@@ -1,8 +1,9 @@
-import { RefreshControl, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
@@ -24,7 +25,7 @@ export default function TenantInsuranceList() {
   return (
     <ScrollView
       style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={list.reload} />}
+      refreshControl={<PullToRefresh reload={list.reload} />}
     >
       {units.map((unit) =>
         unit.insurancePolicy && !unit.isInvitationCard ? (

@@ -10,7 +10,7 @@ type Picture = NonNullable<UnitJson['images']>[number];
  * The pictures of one unit's page and what can be done with them. The one that shows large belongs to the page:
  * another unit may lie under this one.
  */
-export function usePictures(unitId: number, unit: { data?: UnitJson; reload: () => Promise<void> }) {
+export function usePictures(unitId: number, unit: { data?: UnitJson; reload: () => Promise<unknown> }) {
   const { submit } = useSubmit();
   const [chosenId, setChosenId] = useState<number>();
   const all: Picture[] = unit.data?.images ?? [];

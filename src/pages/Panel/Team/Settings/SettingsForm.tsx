@@ -18,7 +18,7 @@ import { choose, employeesFor, taskIdOf, toBody, toDraft, toMember } from './pro
 import { RatesDialog } from './RatesDialog';
 import { SettingsCard } from './SettingsCard';
 
-type Props = { settings: ProjectSettings; reload: () => Promise<void> };
+type Props = { settings: ProjectSettings; reload: () => Promise<unknown> };
 
 const noOptions: SettingOptions = { buildingOptions: [], taskOptions: [], employeeOptions: [] };
 

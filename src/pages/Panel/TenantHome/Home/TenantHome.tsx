@@ -1,9 +1,10 @@
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { useTap } from '#/components/theme/useTap';
@@ -62,7 +63,7 @@ export default function TenantHome() {
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={record.reload} />}
+      refreshControl={<PullToRefresh reload={record.reload} />}
     >
       <ManagerLogo />
       {leases.length > 0 && <SectionTitle title={texts.recent} />}

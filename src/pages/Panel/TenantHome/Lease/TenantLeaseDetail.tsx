@@ -1,7 +1,8 @@
-import { RefreshControl, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
@@ -36,7 +37,7 @@ export default function TenantLeaseDetail({ route: { params } }: { route: { para
   return (
     <ScrollView
       style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={record.reload} />}
+      refreshControl={<PullToRefresh reload={record.reload} />}
     >
       {isOwing && deposit}
       <GenericCard title={forTenant.lease}>

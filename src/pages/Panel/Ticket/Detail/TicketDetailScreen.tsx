@@ -1,8 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { RefreshButton } from '#/components/lists/RefreshButton';
 import { Logo } from '#/components/theme/Logo';
 import { useAppTheme } from '#/components/theme/theme';
@@ -64,7 +65,7 @@ export default function TicketDetailScreen() {
     <ScrollView
       style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}
       keyboardShouldPersistTaps="handled"
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => isConnected && reload()} />}
+      refreshControl={<PullToRefresh reload={reload} />}
     >
       <RefreshButton onPress={reload} isBusy={isLoading} />
       {!isTenant && <TicketDetailRecipientsCard ticket={ticket} type={type} />}

@@ -1,8 +1,9 @@
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '#/components/cards/Card';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -34,10 +35,10 @@ export default function RatingSummary() {
     NavigationManager.panel.goTo('RatingList');
   };
 
-  const { data, isLoading, reload } = record;
+  const { data, reload } = record;
   if (!data) return <NotLoaded {...record} />;
   return (
-    <ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}>
+    <ScrollView refreshControl={<PullToRefresh reload={reload} />}>
       <Card
         title={texts.avgRatingNoLimitTitle}
         data={[

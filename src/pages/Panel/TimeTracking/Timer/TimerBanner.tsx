@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
@@ -12,6 +13,7 @@ import { RunningTime } from '../RunningTime';
 /** The user's running timer, below every page. */
 export default function TimerBanner() {
   const timer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
+  const { bottom } = useSafeAreaInsets();
   const open = useTap(() => NavigationManager.panel.push('TimeEntry'));
   if (!timer) return null;
   return (
@@ -21,7 +23,9 @@ export default function TimerBanner() {
       style={{
         flexDirection: 'row',
         alignItems: 'center',
-        minHeight: 64,
+        minHeight: 64 + bottom,
+        // Clear of the phone's own navigation.
+        paddingBottom: bottom,
         paddingHorizontal: 15,
         borderTopWidth: 1,
         borderColor: Colors.warmererGrey,
