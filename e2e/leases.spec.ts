@@ -71,6 +71,7 @@ test('a new tenant gets a lease, which opens at once', async ({ page }) => {
   await openList(page, 'Leases');
   await page.getByRole('button', { name: 'Create quick lease' }).click();
   await page.getByRole('button', { name: 'Search tenant' }).click();
+  await page.getByRole('checkbox', { name: /^Omar Singh/ }).click();
   await page.getByRole('button', { name: 'Create', exact: true }).click();
   await page.getByLabel('First name').fill('Ines');
   await page.getByLabel('Last name').fill('Lavoie');
@@ -79,7 +80,8 @@ test('a new tenant gets a lease, which opens at once', async ({ page }) => {
   await expect(page.getByText('We found an existing tenant')).toBeVisible();
   await page.getByLabel('Email').fill('ines@sample.com');
   await dialogSave(page).click();
-  await expect(page.getByRole('button', { name: /Ines Lavoie/ })).toBeVisible();
+  // Who was ticked before is still there.
+  await expect(page.getByRole('button', { name: /Omar Singh.*Ines Lavoie/ })).toBeVisible();
 
   await chooseUnit(page);
   await page.getByRole('button', { name: 'Save' }).click();

@@ -12,7 +12,7 @@ export type PickerFrameProps = {
   title?: string;
   /** A button beside the title. */
   titleAction?: { text: string; onPress: () => void } | null;
-  /** Names a button that closes the dialog and calls `createFunction`. */
+  /** Names a button that confirms what is ticked and calls `createFunction`. */
   createTitle?: string | null | false;
   createFunction?: () => void;
   onDismiss: () => void;
@@ -65,7 +65,7 @@ export function PickerFrame({
             <View style={{ flex: 1, alignItems: 'flex-start' }}>
               <DialogButton
                 onPress={() => {
-                  onDismiss();
+                  onConfirm();
                   createFunction?.();
                 }}
               >

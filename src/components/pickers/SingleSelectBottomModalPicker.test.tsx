@@ -11,7 +11,7 @@ const options = [
   { value: 2, name: 'Plumbing' },
 ];
 
-test.each<[string, { isAutoClose?: boolean; taps: string[] }, unknown[]]>([
+test.each<[string, { isAutoClose?: boolean; isRequired?: boolean; taps: string[] }, unknown[]]>([
   ['Done without a tap', { taps: ['Done'] }, [2, 'Plumbing']],
   ['another choice', { taps: ['Painting', 'Done'] }, [1, 'Painting']],
   ['the choice taken back', { taps: ['Plumbing', 'Done'] }, ['', '']],
@@ -21,7 +21,8 @@ test.each<[string, { isAutoClose?: boolean; taps: string[] }, unknown[]]>([
     { isAutoClose: true, taps: ['Plumbing', 'Done'] },
     ['', ''],
   ],
-])('%s is reported once', (_, { isAutoClose, taps }, report) => {
+  ['what a required field holds', { isRequired: true, taps: ['Plumbing'] }, [2, 'Plumbing']],
+])('%s is reported once', (_, { taps, ...props }, report) => {
   const onDone = jest.fn();
   const onCancel = jest.fn();
   render(
@@ -29,7 +30,7 @@ test.each<[string, { isAutoClose?: boolean; taps: string[] }, unknown[]]>([
       isVisible
       options={options}
       selectedKey={2}
-      isAutoClose={isAutoClose}
+      {...props}
       onDone={onDone}
       onCancel={onCancel}
     />,

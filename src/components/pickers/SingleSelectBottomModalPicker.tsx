@@ -29,6 +29,8 @@ type ContentProps = {
   onCancel: () => void;
   /** A tap on an option reports it and closes the sheet. */
   isAutoClose?: boolean;
+  /** A tap on what is chosen closes the sheet; else it takes the choice back. */
+  isRequired?: boolean;
   /** With `isAutoClose`: asks this first. */
   onChangeConfirmText?: string;
   modalLeftTitle?: string;
@@ -66,6 +68,7 @@ function Content({
   onDone,
   onCancel,
   isAutoClose,
+  isRequired,
   onChangeConfirmText,
   modalLeftTitle,
   isUseCloseIcon,
@@ -87,7 +90,7 @@ function Content({
     onCancel();
   };
   const choose = ({ value, name }: SelectOption) => {
-    if (value === selected.value) setSelected({ value: '', name: '' });
+    if (value === selected.value) isRequired ? report(selected) : setSelected({ value: '', name: '' });
     else if (!isAutoClose) setSelected({ value, name });
     else if (onChangeConfirmText) showConfirm('', onChangeConfirmText, () => report({ value, name }));
     else report({ value, name });

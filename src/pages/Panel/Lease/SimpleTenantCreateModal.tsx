@@ -45,6 +45,7 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
   const { email } = form.values;
   /** The last address of which we know that a tenant has it. */
   const [takenEmail, setTakenEmail] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
   const lastCheck = useRef({ email: '', isTaken: Promise.resolve(false) });
 
   /** Leaving the field and saving ask the same question once. */
@@ -63,7 +64,11 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
   }
 
   async function save() {
-    if (!form.isValid() || (email && (await checkEmail()))) return;
+    if (!form.isValid()) return;
+    setIsChecking(true);
+    const isTaken = email && (await checkEmail());
+    setIsChecking(false);
+    if (isTaken) return;
     const close = (id?: number) => {
       onSave(id);
       onDismiss();
@@ -119,7 +124,7 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
       </FormModal.Content>
       <FormModal.Actions>
         <DialogButton onPress={onDismiss}>{strings.documents.cancel}</DialogButton>
-        <DialogButton disabled={isBusy} onPress={save}>
+        <DialogButton isBusy={isBusy || isChecking} onPress={save}>
           {strings.documents.save}
         </DialogButton>
       </FormModal.Actions>
