@@ -1,7 +1,8 @@
 import { config } from './config';
 import { names } from './names';
 
-export const PhoneRegex = /^(?:\+?1[-.●]?)?\(?([0-9]{3})\)?[-.●]?([0-9]{3})[-.●]?([0-9]{4})$/;
+/** A North American number, or one from abroad with its calling code. */
+export const PhoneRegex = /^(?:(?:\+?1[-.●]?)?\(?\d{3}\)?[-.●]?\d{3}[-.●]?\d{4}|\+(?!1)\d{7,15})$/;
 export const EmailRegex = /^\w+(?:[\\+.-]\w+)*@\w+(?:[\\+.-]\w+)*\.\w{2,}$/;
 /** Looks at the start only: a scheme or "www.", then a name with a dot and two letters. */
 export const UrlRegex = /^(?:(?:https?|ftp):\/\/|www\.)[\w.@:%+~#=-]+\.[A-Za-z]{2}/;

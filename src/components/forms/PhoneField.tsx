@@ -13,6 +13,7 @@ import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import { CountryDialog, flagOf } from './CountryDialog';
+import { useFieldName } from './Field';
 import { maskPhone, phoneDigits } from './inputRules';
 import { pickerRowStyles } from './pickerRowStyles';
 
@@ -71,11 +72,14 @@ export default function PhoneField({
   };
   const country = findCountry();
   const prefix = prefixOf(country);
-  // A number stored without a prefix keeps all its digits.
-  const digits = (isInternational ? phone.slice(prefix.length) : phone).replace(/\D/g, '');
+  const digitsOf = (code: string, text: string) =>
+    code === '+1' ? phoneDigits(text) : text.replace(/\D/g, '').slice(0, 15);
+  const digits = digitsOf(prefix, isInternational ? phone.slice(prefix.length) : phone);
+
+  const { name, caption } = useFieldName(title, withoutTitle ? placeholder : undefined, !!digits);
 
   const report = (code: string, text: string) => {
-    const number = code === '+1' ? phoneDigits(text) : text.replace(/\D/g, '').slice(0, 15);
+    const number = digitsOf(code, text);
     onChangeFormattedText?.(number && code + number);
   };
 
@@ -107,8 +111,8 @@ export default function PhoneField({
                 ? onChangeFormattedText?.(text.replace(/[^+\d]/g, ''))
                 : report(prefix, text)
             }
-            placeholder={placeholder}
-            label={title ?? placeholder}
+            placeholder={digits ? undefined : placeholder}
+            label={name}
             keyboardType="phone-pad"
             autoComplete="tel"
             borderColor="transparent"
@@ -124,6 +128,7 @@ export default function PhoneField({
             />
           </View>
         )}
+        {caption}
       </View>
       {!!errorMessage && <MyHelperText type="error">{errorMessage}</MyHelperText>}
       {isChoosing && (
