@@ -10,6 +10,7 @@ import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { useFieldName } from './Field';
 import { pickerRowStyles } from './pickerRowStyles';
 
 type Props = Omit<TextInputProps, 'value'> & {
@@ -53,6 +54,14 @@ export function BoxedInput({
   const { accent } = useAppTheme().colors;
   const [isFocused, setIsFocused] = useState(false);
   const color = borderColor ?? accent;
+  // An icon or another label tells already what the field is for.
+  const isHint = !!icon || (!!label && label !== props.placeholder);
+  const { name, caption } = useFieldName(
+    label,
+    isHint ? undefined : props.placeholder,
+    !!props.value,
+    prefix == null ? 0 : boxWidth,
+  );
 
   const box = (
     <View
@@ -63,6 +72,9 @@ export function BoxedInput({
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: color,
+        // Inside the corners of the field.
+        [prefix == null ? 'borderTopRightRadius' : 'borderTopLeftRadius']: 3,
+        [prefix == null ? 'borderBottomRightRadius' : 'borderBottomLeftRadius']: 3,
       }}
     >
       <Text style={{ color: borderColor ? Colors.MONO_2 : 'white', fontWeight: '700' }}>
@@ -88,7 +100,7 @@ export function BoxedInput({
         {prefix != null && box}
         <TextInput
           {...props}
-          accessibilityLabel={label ?? props.placeholder}
+          accessibilityLabel={name ?? props.placeholder}
           aria-invalid={!!error}
           placeholderTextColor={placeholderTextColor}
           onFocus={(event) => {
@@ -128,6 +140,7 @@ export function BoxedInput({
           />
         )}
         {suffix != null && box}
+        {caption}
       </View>
       {error != null && <MyHelperText type="error">{error}</MyHelperText>}
     </View>

@@ -14,6 +14,7 @@ import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DateDialog } from './DateDialog';
+import { useFieldName } from './Field';
 import { pickerRowStyles } from './pickerRowStyles';
 import { TimeDialog } from './TimeDialog';
 
@@ -86,6 +87,7 @@ export function DatePicker({
   const hasValue = field.value != null;
   const isClearable = canClear && hasValue && !disabled;
   const text = hasValue ? toDateDisplayFormat(field.value, constants.date.picker, field.mode) : placeholder;
+  const { name, caption } = useFieldName(label, formTitle ? undefined : placeholder, hasValue);
   const toDay = (date?: DateInput | null) => {
     const day = readDate(date);
     return day.isValid() ? day : undefined;
@@ -136,7 +138,7 @@ export function DatePicker({
       >
         <TouchableRipple
           role="button"
-          accessibilityLabel={[label, text].filter(Boolean).join(': ')}
+          accessibilityLabel={[name, text].filter(Boolean).join(': ')}
           disabled={disabled}
           onPress={openPicker}
           style={{ flex: 1, height: '100%' }}
@@ -162,6 +164,7 @@ export function DatePicker({
         {isClearable && (
           <IconBtn icon="close" label={strings.modal.clearAll} size={18} color={color} onPress={onClear} />
         )}
+        {caption}
       </View>
       {(error ?? warning) != null && (
         <MyHelperText type="error" style={!error && { color: Colors.warning }}>

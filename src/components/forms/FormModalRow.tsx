@@ -2,9 +2,9 @@ import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Suspense } from 'react';
 import type { TextInput } from 'react-native';
 import { View } from 'react-native';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { DatePicker } from './DatePicker';
+import { Titled } from './Field';
 import { getLeaseField } from './leaseField';
 import { MoneyInput } from './MoneyInput';
 import { MoneyInputDollarSignSuffix } from './MoneyInputDollarSignSuffix';
@@ -118,11 +118,11 @@ const controls: Record<RowType, (props: ControlProps & { label?: string }) => Re
 
 /** One labelled field of a form; `type` chooses its control. */
 export function FormModalRow({ type, title, isRequired, withoutTitle, ...props }: Props) {
+  const control = controls[type]?.({ ...props, label: title });
   return (
     // A select brings the space below it along.
     <View style={{ marginBottom: type === RowType.Select ? 0 : 10 }}>
-      {!withoutTitle && <TextLabel title={title} isRequired={isRequired} />}
-      {controls[type]?.({ ...props, label: title })}
+      {withoutTitle ? control : <Titled {...{ title, isRequired }}>{control}</Titled>}
     </View>
   );
 }

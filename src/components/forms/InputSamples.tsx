@@ -54,6 +54,19 @@ export default function InputSamples() {
           />
         </Sample>
       ))}
+      <Sample
+        name="FormModalRow withoutTitle"
+        when="Where there is little room: the placeholder is the label, and moves to the border of a filled field."
+      >
+        <FormModalRow
+          withoutTitle
+          type={RowType.String}
+          placeholder={notes}
+          borderColor={Colors.warmererGrey}
+          value={values.String ?? 'Elm Court'}
+          onValueChange={set('String')}
+        />
+      </Sample>
       <Sample name="A row in the colour of the theme, wrong, disabled">
         {[{}, { error: strings.errors.fieldRequired }, { disabled: true }].map((state, index) => (
           <FormModalRow

@@ -6,6 +6,7 @@ import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { useFieldName } from './Field';
 import type { FieldRequirement } from './FieldRequirement';
 import { PickerAndroid } from './PickerAndroid';
 import { pickerRowStyles } from './pickerRowStyles';
@@ -72,6 +73,8 @@ export function Select<Value = any>({
 }: Props<Value>) {
   const { accent } = useAppTheme().colors;
   const [isOpen, setIsOpen] = useState(false);
+  const name = forceValue ? (value as string) : options?.find((option) => option.value === value)?.name;
+  const field = useFieldName(title, placeholder, !!name);
 
   // After every drawing: while several fields choose at once, the form may keep only one of the choices.
   useEffect(() => {
@@ -82,7 +85,6 @@ export function Select<Value = any>({
 
   const color = borderColor ?? accent;
   const isLocked = disabled || loading;
-  const name = forceValue ? (value as string) : options.find((option) => option.value === value)?.name;
   const text = name ? prefixName + name : placeholder;
   const isWrong = submitted && requirements && !requirements.isValid(value);
 
@@ -100,7 +102,7 @@ export function Select<Value = any>({
       />
       <TouchableRipple
         role="button"
-        accessibilityLabel={[title, text].filter(Boolean).join(': ')}
+        accessibilityLabel={[field.name, text].filter(Boolean).join(': ')}
         rippleColor={Colors.blueHaze}
         disabled={isLocked}
         onPress={() => (open === undefined ? setIsOpen(true) : onOpen?.())}
@@ -133,6 +135,7 @@ export function Select<Value = any>({
               <Icon source="menu-down" size={24} color={color} />
             </View>
           )}
+          {field.caption}
         </View>
       </TouchableRipple>
       {(error != null || isWrong) && (

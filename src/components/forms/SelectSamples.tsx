@@ -48,7 +48,14 @@ export default function SelectSamples() {
         name="SelectButton"
         when="A button with a few ways to go on; it acts at once when there is one only."
       >
-        <SelectButton mode="select" title={Unit} value={way} options={ways} onValueChange={setWay} />
+        <SelectButton
+          mode="select"
+          title={Unit}
+          placeholder={Unit}
+          value={way}
+          options={ways}
+          onValueChange={setWay}
+        />
         <SelectButton mode="createTicket" btnTitle={create} options={ways} onValueChange={setWay} />
         <SelectButton mode="PrintIssueMemo" btnTitle={view} options={ways} onValueChange={setWay} />
       </Sample>

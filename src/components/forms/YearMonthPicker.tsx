@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon, Portal, TouchableRipple } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
+import { Portal } from 'react-native-paper';
+import { PickerField } from '#/components/pickers/PickerField';
 import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { OptionList } from './OptionList';
-import { pickerRowStyles } from './pickerRowStyles';
 
 type Props = {
   selectedYear: number;
@@ -30,20 +28,10 @@ export function YearMonthPicker(props: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <TouchableRipple
-        role="button"
+      <PickerField
+        text={`${selectedYear}-${String(selectedMonth).padStart(2, '0')}`}
         onPress={() => setIsOpen(true)}
-        style={[pickerRowStyles.field, { borderColor: Colors.warmGrey }]}
-      >
-        <View style={pickerRowStyles.row}>
-          <Text style={pickerRowStyles.text}>
-            {`${selectedYear}-${String(selectedMonth).padStart(2, '0')}`}
-          </Text>
-          <View style={pickerRowStyles.icon}>
-            <Icon source="menu-down" size={24} color={Colors.MONO_2} />
-          </View>
-        </View>
-      </TouchableRipple>
+      />
       {isOpen && <MonthDialog {...props} onDismiss={() => setIsOpen(false)} />}
     </>
   );

@@ -7,7 +7,6 @@ export const pickerRowStyles = {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 4,
     backgroundColor: 'white',

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Titled } from '#/components/forms/Field';
 import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import type { SelectOption } from '#/components/forms/SelectOption';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { useAppTheme } from '#/components/theme/theme';
 import { PickerField } from './PickerField';
 import { flattenOptions, SingleSelectBottomModalPicker } from './SingleSelectBottomModalPicker';
@@ -20,6 +20,7 @@ type PickerProps = Pick<
   | 'createOptionButtonTitle'
   | 'optionSuffixView'
   | 'itemName'
+  | 'isRequired'
 >;
 
 type Props = PickerProps & {
@@ -28,7 +29,6 @@ type Props = PickerProps & {
   /** Shows in place of the name that `value` has among the options. */
   selectedName?: string | null;
   title?: string;
-  isRequired?: boolean;
   placeholder?: string;
   /** Stands before the chosen name. */
   prefixName?: string;
@@ -54,8 +54,6 @@ type Props = PickerProps & {
   marginVertical?: number;
   height?: number;
   marginTopError?: number;
-  /** Changes nothing: a second tap always takes the choice back. */
-  allowUnSelect?: boolean;
 };
 
 /** A field to choose one option from a sheet. */
@@ -85,7 +83,6 @@ export function BottomModalSelect({
   marginVertical,
   height,
   marginTopError,
-  allowUnSelect: _,
   options,
   isSectionList,
   onCreateOption,
@@ -113,37 +110,38 @@ export function BottomModalSelect({
   const openPicker = () => (open == null ? setPickerVisible(true) : onOpen?.());
   const closePicker = () => (open == null ? setPickerVisible(false) : onDismiss?.());
 
+  const field = (
+    <PickerField
+      label={title}
+      text={name ? prefixName + name : ''}
+      placeholder={placeholder}
+      suffix={chosen?.suffix}
+      disabled={disabled || loading}
+      isPale={disabled}
+      loading={loading}
+      borderColor={borderColor ?? accent}
+      disabledBackground={disabledBackground}
+      error={isWrong ? error || requirements.errorMessage : null}
+      errorMarginTop={marginTopError || -13}
+      onPress={openPicker}
+      style={{ height: height || 40, marginTop: title ? 0 : margin, marginBottom: margin }}
+    >
+      {selectedItemRender && <View style={{ flex: 1, marginLeft: 10 }}>{selectedItemRender}</View>}
+    </PickerField>
+  );
+
   return (
-    <View>
-      {!!title && (
-        <View style={{ marginTop: margin }}>
-          <TextLabel title={title} isRequired={isRequired} />
-        </View>
-      )}
-      <PickerField
-        label={title}
-        text={name ? prefixName + name : ''}
-        placeholder={placeholder}
-        suffix={chosen?.suffix}
-        disabled={disabled || loading}
-        isPale={disabled}
-        loading={loading}
-        borderColor={borderColor ?? accent}
-        disabledBackground={disabledBackground}
-        error={isWrong ? error || requirements.errorMessage : null}
-        errorMarginTop={marginTopError || -13}
-        onPress={openPicker}
-        style={{ height: height || 40, marginTop: title ? 0 : margin, marginBottom: margin }}
-      >
-        {selectedItemRender && <View style={{ flex: 1, marginLeft: 10 }}>{selectedItemRender}</View>}
-      </PickerField>
+    <View style={!!title && { marginTop: margin }}>
+      {title ? <Titled {...{ title, isRequired }}>{field}</Titled> : field}
       <SingleSelectBottomModalPicker
         {...picker}
+        isRequired={isRequired}
         isVisible={open ?? pickerVisible}
         options={options}
         isSectionList={isSectionList}
         selectedKey={value}
-        onDone={onValueChange}
+        // Fields that depend on this one keep their values.
+        onDone={(key, chosenName) => key !== value && onValueChange(key, chosenName)}
         onCancel={closePicker}
         onCreateOption={
           onCreateOption &&

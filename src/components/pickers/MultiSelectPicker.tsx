@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
+import { Titled } from '#/components/forms/Field';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { MultiSelectListDialog } from './MultiSelectListDialog';
 import { PickerField } from './PickerField';
@@ -46,21 +45,22 @@ export function MultiSelectPicker({
   canRemoveInitial,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const field = (
+    <PickerField
+      text={selectedNames(options, selectedOptionIds)}
+      placeholder={placeholder}
+      numberOfLines={3}
+      loading={!options}
+      disabled={disabled}
+      disabledBackground={disabledBackground}
+      borderColor={borderColor}
+      error={error || null}
+      onPress={() => setIsOpen(true)}
+    />
+  );
   return (
     <View>
-      {!!label && <Text style={{ color: Colors.MONO_2 }}>{label}</Text>}
-      <PickerField
-        label={label}
-        text={selectedNames(options, selectedOptionIds)}
-        placeholder={placeholder}
-        numberOfLines={3}
-        loading={!options}
-        disabled={disabled}
-        disabledBackground={disabledBackground}
-        borderColor={borderColor}
-        error={error || null}
-        onPress={() => setIsOpen(true)}
-      />
+      {label ? <Titled title={label}>{field}</Titled> : field}
       <MultiSelectListDialog
         visible={isOpen}
         options={options ?? []}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
+import { useFieldName } from '#/components/forms/Field';
 import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
 import { Colors } from '#/components/theme/Colors';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
@@ -16,7 +17,7 @@ type Props = {
   suffix?: string;
   /** Stands in place of the text. */
   children?: ReactNode;
-  /** What a screen reader says before the text. */
+  /** What a screen reader says before the text; the title above the field or its placeholder when absent. */
   label?: string;
   onPress: () => void;
   disabled?: boolean;
@@ -49,11 +50,12 @@ export function PickerField({
   errorMarginTop,
   style,
 }: Props) {
+  const { name, caption } = useFieldName(label, placeholder, !!text);
   return (
     <>
       <TouchableRipple
         role="button"
-        accessibilityLabel={[label, text || placeholder].filter(Boolean).join(': ')}
+        accessibilityLabel={[name, text || placeholder].filter(Boolean).join(': ')}
         rippleColor={Colors.blueHaze}
         disabled={disabled}
         onPress={onPress}
@@ -88,6 +90,7 @@ export function PickerField({
               <Icon source="menu-down" size={24} color={borderColor} />
             </View>
           )}
+          {caption}
         </View>
       </TouchableRipple>
       {error != null && (

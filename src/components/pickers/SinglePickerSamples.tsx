@@ -60,7 +60,7 @@ export default function SinglePickerSamples() {
     options: tasks,
     value: task,
     onValueChange: setTask,
-    placeholder: strings.select.selectAll,
+    placeholder: strings.common.Details,
     borderColor: Colors.warmererGrey,
   };
   const sections = {
@@ -74,7 +74,7 @@ export default function SinglePickerSamples() {
     <>
       <Sample
         name="BottomModalSelect"
-        when="One of many options, in a sheet that searches them. A second tap takes the choice back."
+        when="One of many options, in a sheet that searches them. A second tap takes the choice back, or closes the sheet of a required field."
       >
         <BottomModalSelect
           {...select}

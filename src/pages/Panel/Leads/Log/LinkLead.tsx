@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Titled } from '#/components/forms/Field';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useSubmit } from '#/frame/useSubmit';
@@ -34,17 +34,18 @@ export default function LinkLead({ route }: { route: { params: Params } }) {
   return (
     <CardColumn>
       <GenericCard>
-        <TextLabel isRequired title={texts.showPossibleMatchedLead} />
-        <BottomModalSelect
-          placeholder={texts.selectLeadContact}
-          options={(matches.answer.list ?? []).map(({ leadContactId: value, name, matchType }) => ({
-            value,
-            name: matchType && matchType !== 'None' ? `${name} (${matchType})` : name,
-          }))}
-          isAutoClose
-          value={leadContactId}
-          onValueChange={(id) => setLeadContactId(id || null)}
-        />
+        <Titled isRequired title={texts.showPossibleMatchedLead}>
+          <BottomModalSelect
+            placeholder={texts.selectLeadContact}
+            options={(matches.answer.list ?? []).map(({ leadContactId: value, name, matchType }) => ({
+              value,
+              name: matchType && matchType !== 'None' ? `${name} (${matchType})` : name,
+            }))}
+            isAutoClose
+            value={leadContactId}
+            onValueChange={(id) => setLeadContactId(id || null)}
+          />
+        </Titled>
         <PrimaryButton
           title={texts.linkLead}
           isLoading={isBusy}

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
+import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
 import { Colors } from '#/components/theme/Colors';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
@@ -61,15 +61,16 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
             </View>
           </View>
         ))}
-      <TextLabel title={create.priority} />
-      <Select
-        {...border}
-        title={create.priority}
-        placeholder={create.priority}
-        options={priorities}
-        {...field('priority')}
-        marginTop={0}
-      />
+      <Titled title={create.priority}>
+        <Select
+          {...border}
+          title={create.priority}
+          placeholder={create.priority}
+          options={priorities}
+          {...field('priority')}
+          marginTop={0}
+        />
+      </Titled>
     </GenericCard>
   );
 }

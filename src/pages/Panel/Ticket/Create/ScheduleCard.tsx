@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
+import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
@@ -72,14 +72,15 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
                 {...field('endDate')}
               />
               <View style={{ height: 10 }} />
-              <TextLabel isRequired title={texts.frequency} />
-              <Select
-                {...border}
-                title={texts.frequency}
-                options={frequencies.map((value) => ({ value, name: strings.frequency[value] }))}
-                {...field('frequency')}
-                marginTop={0}
-              />
+              <Titled isRequired title={texts.frequency}>
+                <Select
+                  {...border}
+                  title={texts.frequency}
+                  options={frequencies.map((value) => ({ value, name: strings.frequency[value] }))}
+                  {...field('frequency')}
+                  marginTop={0}
+                />
+              </Titled>
             </>
           )}
         </>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
 import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
@@ -33,25 +34,26 @@ export function TicketProgress({ ticket, permissions, type, onChange }: Props) {
           <CustomSegmentedControlTab {...choice.tabs} containerStyle={{ width: '100%', marginTop: 5 }} />
         </>
       )}
-      <TextLabel title={Ticket.statusLabel(ticket.status)} />
-      {type === 'FOR_TENANT' && choice.tabs.selectedIndex < 0 ? (
-        // Tenants can't resolve a ticket, so there is nothing to choose.
-        <Text style={{ marginBottom: 12, color: Colors.MONO_1 }}>{reason}</Text>
-      ) : (
-        <Select
-          {...selectLook}
-          title={row.status}
-          placeholder={row.status}
-          options={choice.reasons}
-          value={reason}
-          forceValue
-          disabled={!canChangeStatus(ticket, permissions)}
-          open={choice.isAsking}
-          onOpen={choice.ask}
-          onDismiss={choice.dismiss}
-          onValueChange={choice.choose}
-        />
-      )}
+      <Titled title={Ticket.statusLabel(ticket.status)}>
+        {type === 'FOR_TENANT' && choice.tabs.selectedIndex < 0 ? (
+          // Tenants can't resolve a ticket, so there is nothing to choose.
+          <Text style={{ marginBottom: 12, color: Colors.MONO_1 }}>{reason}</Text>
+        ) : (
+          <Select
+            {...selectLook}
+            title={row.status}
+            placeholder={row.status}
+            options={choice.reasons}
+            value={reason}
+            forceValue
+            disabled={!canChangeStatus(ticket, permissions)}
+            open={choice.isAsking}
+            onOpen={choice.ask}
+            onDismiss={choice.dismiss}
+            onValueChange={choice.choose}
+          />
+        )}
+      </Titled>
       {choice.confirmation}
     </View>
   );

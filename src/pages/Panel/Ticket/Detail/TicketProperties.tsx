@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Tag } from '#/components/cards/Tag';
+import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
 import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
@@ -61,17 +62,18 @@ export function TicketProperties({ ticket, permissions, type }: Props) {
 
       {permissions.canChangeIssueCategory && categoryOptions && (
         <View>
-          <TextLabel title={label.category} />
-          <Select<any>
-            {...selectLook}
-            title={row.category}
-            placeholder={row.category}
-            options={categoryOptions.map(({ id, name }) => ({ name: Ticket.category(name), value: id }))}
-            value={isPast ? Ticket.category(category) : categoryId}
-            forceValue={isPast}
-            disabled={isPast}
-            onValueChange={(chosen) => save({ categoryId: chosen })}
-          />
+          <Titled title={label.category}>
+            <Select<any>
+              {...selectLook}
+              title={row.category}
+              placeholder={row.category}
+              options={categoryOptions.map(({ id, name }) => ({ name: Ticket.category(name), value: id }))}
+              value={isPast ? Ticket.category(category) : categoryId}
+              forceValue={isPast}
+              disabled={isPast}
+              onValueChange={(chosen) => save({ categoryId: chosen })}
+            />
+          </Titled>
         </View>
       )}
 
@@ -90,19 +92,20 @@ export function TicketProperties({ ticket, permissions, type }: Props) {
 
       {permissions.canViewIssuePriority && (
         <View>
-          <TextLabel title={label.priority} />
-          <Select
-            {...selectLook}
-            title={row.priority}
-            placeholder={row.priority}
-            options={SelectValue.fromJsonArray(
-              constants.priorityOptions,
-              SelectValue.DATA_TYPE.ticketPriority,
-            )}
-            value={priority}
-            disabled={isPast || !permissions.canChangeIssuePriority}
-            onValueChange={(chosen) => save({ priority: chosen })}
-          />
+          <Titled title={label.priority}>
+            <Select
+              {...selectLook}
+              title={row.priority}
+              placeholder={row.priority}
+              options={SelectValue.fromJsonArray(
+                constants.priorityOptions,
+                SelectValue.DATA_TYPE.ticketPriority,
+              )}
+              value={priority}
+              disabled={isPast || !permissions.canChangeIssuePriority}
+              onValueChange={(chosen) => save({ priority: chosen })}
+            />
+          </Titled>
         </View>
       )}
 
