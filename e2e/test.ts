@@ -1,11 +1,34 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { test as base } from '@playwright/test';
+import { missingOnPhones } from '../test/phoneEngine';
 
 export { expect } from '@playwright/test';
 
-/** Every worker has a sample server of its own: what a test writes there disturbs none that runs beside it. */
+/** Before a page starts: what the app must not lean on, as phones lack it. */
+function takeAway(paths: string[]) {
+  for (const path of paths) {
+    const holders = path.split('.');
+    const name = holders.pop()!;
+    const holder = holders.reduce((found, part) => found?.[part], globalThis as any);
+    if (holder) delete holder[name];
+  }
+}
+
 export const test = base.extend<object, { server: string }>({
+  browser: [
+    async ({ browser }, use) => {
+      const open = browser.newContext.bind(browser);
+      browser.newContext = async (options) => {
+        const context = await open(options);
+        await context.addInitScript(takeAway, missingOnPhones);
+        return context;
+      };
+      await use(browser);
+    },
+    { scope: 'worker' },
+  ],
+  /** Every worker has a sample server of its own: what a test writes there disturbs none that runs beside it. */
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures that are needed from it.
     async ({}, use) => {

@@ -48,7 +48,10 @@ test('a caretaker starts a timer from the menu and stops it without a connection
   await expect(page.getByRole('button', { name: 'Stop the timer' })).toHaveCount(0);
 });
 
-test('hours are entered for a ticket; a week is approved and exported', async ({ page }) => {
+test('hours are entered for a ticket and counted; a week is approved and exported', async ({
+  page,
+  context,
+}) => {
   await signIn(page, 'manager', '/t/tickets/chat/406');
   await page.getByRole('heading', { name: 'T-406' }).waitFor();
   await button(page, 'Start a timer').click();
@@ -66,6 +69,15 @@ test('hours are entered for a ticket; a week is approved and exported', async ({
   await button(page, 'Ticket Detail').click();
   await button(page, 'Time entries').click();
   await expect(page.getByText('00:15', { exact: true }).last()).toBeVisible();
+
+  await page.goto('/');
+  await openPage(page, 'Team', 'Time', 'Time entries');
+  const total = page.getByText('Total worked hours').last().locator('..');
+  await expect(total).toContainText('00:15');
+  await goOffline(page, context);
+  await button(page, 'Back').click();
+  await expect(total).toContainText('00:00');
+  await context.setOffline(false);
 
   await page.goto('/');
   await openPage(page, 'Team', 'Time', 'Team time');

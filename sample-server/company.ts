@@ -19,6 +19,12 @@ export const words = (text: string) => text.split(' ');
 export const each = <T>(names: string, value: T): Record<string, T> =>
   Object.fromEntries(words(names).map((name) => [name, value]));
 
+/** What is told of a record by default, with what the record itself has of it; what else it has stays here. */
+export const told = <Fields extends object>(fields: Fields, record: object) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, name in record ? (record as any)[name] : value]),
+  ) as Fields;
+
 export const byId = <T extends { id: number }>(list: readonly T[], id: unknown) =>
   list.find((one) => one.id === Number(id));
 
@@ -190,6 +196,7 @@ function leaseFor(unit: Space, id: number, years = 0) {
     start: dayAgo(age),
     end: dayAgo(age - TERM),
     rent: unit.rent,
+    comments: 'Pays by the first of the month.',
   };
 }
 
@@ -261,6 +268,10 @@ export const balanceOf = ({ id }: Lease, isDeposit = false) =>
 
 export const buildingOf = ({ buildingId }: Pick<Space, 'buildingId'>) => byId(buildings, buildingId)!;
 export const ownerOf = (building: (typeof buildings)[number]) => byId(owners, building.ownerId)!;
+export const leaseName = ({ unitId }: Lease) => {
+  const unit = byId(units, unitId)!;
+  return `${buildingOf(unit).name} ${unit.name}`;
+};
 /** The lease under which somebody lives in a unit, or has a parking or storage, today. */
 export const leaseOf = ({ id }: Space) =>
   leases.find(

@@ -38,6 +38,8 @@ export interface ListOptions {
   /** By property name, in the order of the filters. */
   columns?: Record<string, Column>;
   permissions?: Row | ((user: Claims) => Row);
+  /** What is sent of the rows that fit, where that is not the rows themselves but their totals. */
+  group?: (rows: Row[]) => Row[];
   /** The summary that some lists send beside their rows. */
   data?: (rows: Row[], params: Record<string, string>) => unknown;
 }
@@ -81,26 +83,29 @@ function compare(a: unknown, b: unknown) {
   return plain(a) < plain(b) ? -1 : plain(a) > plain(b) ? 1 : 0;
 }
 
+/** The rows that fit the filters and the search of a request. */
+export async function selectRows(c: Context, rows: Row[]) {
+  const { filters, globalSearch: search }: Row = c.req.method === 'POST' ? await c.req.json() : {};
+  const found = rows.filter((row) => (filters ?? []).every((filter: FilterEntry) => matches(row, filter)));
+  if (!search?.targetValue) return found;
+  const wanted = plain(search.targetValue);
+  return found.filter((row) =>
+    (search.searchColumns ?? Object.keys(row)).some((key: string) => plain(row[key]).includes(wanted)),
+  );
+}
+
 /**
  * The one handler of every list: filters, searches, sorts and pages, and tells which filters there are.
  * "GET /<base>" gives the same rows, all of them unless a page is asked for.
  */
 export function addList(api: Hono, base: string, options: ListOptions) {
-  const { rows, columns = {}, permissions = {}, data } = options;
+  const { rows, columns = {}, permissions = {}, group, data } = options;
   const paramsOf = (c: Context) => ({ ...c.req.query(), ...c.req.param() });
   const rowsFor = (c: Context) => rows(whoAsks(c), paramsOf(c), c.req.header('Accept-Language'));
 
   async function readPage(c: Context) {
-    const { filters, globalSearch: search }: Row = c.req.method === 'POST' ? await c.req.json() : {};
-    let found = rowsFor(c).filter((row) =>
-      (filters ?? []).every((filter: FilterEntry) => matches(row, filter)),
-    );
-    if (search?.targetValue) {
-      const wanted = plain(search.targetValue);
-      found = found.filter((row) =>
-        (search.searchColumns ?? Object.keys(row)).some((key: string) => plain(row[key]).includes(wanted)),
-      );
-    }
+    const selected = await selectRows(c, rowsFor(c));
+    let found = group?.(selected) ?? selected;
     const { sortField: key, sortOrder = '', page = 1, pageSize = found.length } = c.req.query();
     if (key) {
       const direction = /desc/i.test(sortOrder) ? -1 : 1;
@@ -114,7 +119,7 @@ export function addList(api: Hono, base: string, options: ListOptions) {
       list: found.slice(start, start + Number(pageSize)),
       totalCount: found.length,
       permissions: typeof permissions === 'function' ? permissions(whoAsks(c)) : permissions,
-      data: data?.(found, paramsOf(c)) ?? null,
+      data: data?.(selected, paramsOf(c)) ?? null,
     });
   }
   api.post(`/${base}/AdvancedFilters`, readPage);

@@ -63,6 +63,8 @@ export interface RecordOptions<T extends { id: number }> {
   suffix?: string;
   /** The type of its documents: "BuildingDocument". Without it, it has none. */
   documentType?: string;
+  /** What the details call them. */
+  documentsName?: string;
   /** What a change does, if it is more than taking over what was sent. */
   change?: (record: T, body: any, user: Claims) => void;
 }
@@ -73,7 +75,7 @@ export interface RecordOptions<T extends { id: number }> {
  * their own.
  */
 export function addRecord<T extends { id: number }>(api: Hono, base: string, options: RecordOptions<T>) {
-  const { rows, details, permissions, suffix, documentType = '' } = options;
+  const { rows, details, permissions, suffix, documentType = '', documentsName = 'documents' } = options;
   const { change = (record, body) => Object.assign(record, body) } = options;
   const path = `/${base.includes(':id') ? base : `${base}/:id`}`;
   // A word in the id's place, such as "Metadata", is another path.
@@ -111,7 +113,7 @@ export function addRecord<T extends { id: number }>(api: Hono, base: string, opt
     return c.json({
       data: {
         ...(details?.(record, user, c) ?? record),
-        ...(documentType && { documents: filesOf(c, 'Documents'), images: filesOf(c, 'Images') }),
+        ...(documentType && { [documentsName]: filesOf(c, 'Documents'), images: filesOf(c, 'Images') }),
       },
       permissions: permissions?.(record, user) ?? {},
     });

@@ -37,6 +37,8 @@ export const blankTicket = (creatorId: number): Ticket => ({
   recipientIds: [],
   assigneeIds: [],
   messages: [],
+  /** What its bills come to. */
+  expenseAmount: 0,
   /** Which news each user gets. */
   updateMe: {},
 });

@@ -5,6 +5,7 @@ import {
   buildingOf,
   byId,
   employees,
+  leaseName,
   leases,
   ledger,
   nextId,
@@ -47,7 +48,7 @@ function leaseFields(lease: Lease) {
   const owner = ownerOf(building);
   return {
     leaseAgreementId: lease.id,
-    leaseAgreementName: `${building.name} ${byId(units, lease.unitId)!.name}`,
+    leaseAgreementName: leaseName(lease),
     leaseAgreementStatus: lease.status,
     leaseAgreementSubStatus: null,
     start: lease.start,
@@ -92,7 +93,6 @@ const entryFields = (entry: LedgerEntry) => ({
 
 const depositFields = (entry: LedgerEntry) => ({
   ...entryFields(entry),
-  leaseAgreementLedgerEntryId: entry.id,
   customChargeCategoryName: entry.category ?? (isCharge(entry) ? 'Security deposit' : null),
   enteredBy: employees[0]!.name,
   enteredOn: entry.date,
@@ -103,7 +103,7 @@ const newestFirst = (entries: LedgerEntry[]) =>
   entries.toSorted((a, b) => b.date.localeCompare(a.date) || b.id - a.id);
 
 const places = { buildings: { ...names, isDefaultFilter: true }, units: names, tenants: names };
-const permissions = { canCreatePayments: true, canCreateOnlineDepositPayments: true };
+const permissions = { canCreatePayments: true };
 
 function balanceFigures() {
   const rows = balanceRows();
@@ -160,6 +160,7 @@ function enter(lease: Lease, values: Omit<LedgerEntry, 'id' | 'leaseId'>) {
 }
 
 export function addAccounting(api: Hono) {
+  api.post('/Accounting/Balances/Action/GetDashboard', (c) => c.json({ data: balanceFigures() }));
   addList(api, 'Accounting/Balances', {
     rows: balanceRows,
     columns: {
@@ -170,7 +171,6 @@ export function addAccounting(api: Hono) {
       ...places,
     },
     permissions,
-    data: balanceFigures,
   });
   addList(api, 'Accounting/Transactions', {
     rows: () =>
@@ -224,6 +224,7 @@ export function addAccounting(api: Hono) {
       newestFirst(ledger.filter(({ isDeposit }) => isDeposit)).map((entry) => ({
         ...leaseFields(byId(leases, entry.leaseId)!),
         ...depositFields(entry),
+        leaseAgreementLedgerEntryId: entry.id,
         depositTransactionType: depositType(entry),
         transactionStatus: 'Applied',
       })),
@@ -235,7 +236,7 @@ export function addAccounting(api: Hono) {
       buildingOwnerNames: names,
       customChargeCategoryName: choice,
     },
-    permissions,
+    permissions: { ...permissions, canCreateOnlineDepositPayments: true },
   });
   api.get('/accounting/deposits/statistics', (c) =>
     c.json({
@@ -251,6 +252,7 @@ export function addAccounting(api: Hono) {
     c.json({
       list: newestFirst(entriesOf(leaseIn(c.req.param('id')), true)).map((entry) => ({
         ...depositFields(entry),
+        leaseAgreementId: entry.leaseId,
         status: 'Applied',
         transactionType: depositType(entry),
       })),

@@ -141,42 +141,72 @@ function statusOf({ isCancelled }: Bill, { amountOwing, amountPaid }: Row) {
   return amountPaid ? 'PartiallyPaid' : 'NotPaid';
 }
 
-function rowOf(bill: Bill): Row {
-  const amounts = amountsOf(bill);
-  const billStatus = statusOf(bill, amounts);
+/** What a bill's row and its page both tell. */
+function factsOf(bill: Bill): Row {
+  const { subTotalAmount, billTaxInfoes, billTimeTrackingTimeEntriesAmount, ...amounts } = amountsOf(bill);
   const isLate = amounts.amountOwing > 0 && bill.dueDate < dayAgo(0);
   const ticket = byId(tickets, bill.issueId);
   const category = categories.find(({ expenseSubCategories: subs }) => byId(subs, bill.subCategoryId))!;
-  const projectName = byId(projects, bill.projectId)?.name ?? null;
-  const subCategory = byId(category.expenseSubCategories, bill.subCategoryId)!.expenseSubCategoryName;
   return {
-    ...bill,
-    ...amounts,
-    billStatus,
+    id: bill.id,
+    billNumber: bill.billNumber,
+    billStatus: statusOf(bill, amounts),
     billSubStatus: bill.subStatus === 'None' && isLate ? 'Overdue' : bill.subStatus,
+    billingDate: bill.billingDate,
+    dueDate: bill.dueDate,
+    payorName: bill.payorName,
+    payeeName: bill.payeeName,
+    ...amounts,
     buildingName: byId(buildings, bill.buildingId)?.name ?? null,
     unitName: byId(units, bill.unitId)?.name ?? null,
-    projectName,
-    timeTrackingProjectName: projectName,
+    projectName: byId(projects, bill.projectId)?.name ?? null,
     expenseCategoryName: category.expenseCategoryName,
-    expensesCategoryName: category.expenseCategoryName,
-    expenseSubCategoryName: subCategory,
-    expensesSubCategoryName: subCategory,
-    descriptionBrief: bill.description ?? null,
+    expenseSubCategoryName: byId(category.expenseSubCategories, bill.subCategoryId)!.expenseSubCategoryName,
+    billableType: bill.billableType,
     issueId: ticket?.id ?? null,
     issueGeneratedId: ticket ? `T-${ticket.id}` : null,
     issueCategoryId: ticket?.categoryId ?? null,
     issueCategoryName: ticket ? categoryName(ticket.categoryId) : null,
     issueDescription: ticket?.description ?? null,
+  };
+}
+
+function rowOf(bill: Bill): Row {
+  const facts = factsOf(bill);
+  return {
+    ...facts,
+    // The lists of an owner's expenses call these by other names than the list of bills.
+    expensesCategoryName: facts.expenseCategoryName,
+    expensesSubCategoryName: facts.expenseSubCategoryName,
+    timeTrackingProjectName: facts.projectName,
+    creatorName: bill.creatorName,
+    createdDay: bill.createdDay,
+    descriptionBrief: bill.description ?? null,
     tags: bill.billTags.join(', '),
   };
 }
 
-const detailsOf = (bill: Bill): Row => ({
-  ...rowOf(bill),
-  relatedExpenses: bill.relatedIds.map((billId: number) => ({ ...rowOf(byId(bills, billId)!), billId })),
-  billReceiptImages: bill.receipts.map((previewUrl: string, id: number) => ({ id, previewUrl })),
-});
+function detailsOf(bill: Bill): Row {
+  const { subTotalAmount, billTaxInfoes, billTimeTrackingTimeEntriesAmount } = amountsOf(bill);
+  return {
+    ...factsOf(bill),
+    subTotalAmount,
+    billTaxInfoes,
+    isUseLineItems: bill.isUseLineItems,
+    billItems: bill.billItems,
+    billExtraItems: bill.billExtraItems,
+    billTimeTrackingTimeEntriesAmount,
+    relatedTimeEntriesPerBuilding: bill.relatedTimeEntriesPerBuilding,
+    relatedExpenses: bill.relatedIds.map((billId: number) => ({ ...rowOf(byId(bills, billId)!), billId })),
+    billTags: bill.billTags,
+    description: bill.description,
+    billReceiptImages: bill.receipts.map((previewUrl: string, id: number) => ({ id, previewUrl })),
+    isQuickBill: bill.isQuickBill,
+    isBilled: bill.isBilled,
+    approvalStatusChangedByUserName: bill.approvalStatusChangedByUserName,
+    approvalStatusChangedDate: bill.approvalStatusChangedDate,
+  };
+}
 
 const newestFirst = (list: Bill[]) =>
   list.toSorted((a, b) => b.billingDate.localeCompare(a.billingDate) || b.id - a.id);
@@ -208,21 +238,26 @@ function pay(bill: Bill, { totalAmount, datePaid, ...values }: Row, userName: st
   });
 }
 
-const paymentRow = (payment: (typeof payments)[number]): Row => {
-  const bill = rowOf(byId(bills, payment.billId)!);
-  const { payorName, payeeName, billNumber, buildingName, expenseCategoryName, expenseSubCategoryName } =
-    bill;
-  return {
-    ...payment,
-    payorName,
-    payeeName,
-    billNumber,
-    buildingName,
-    building: buildingName,
-    expenseCategoryName,
-    expenseSubCategoryName,
-  };
-};
+function paymentFacts({ billPaymentHistories, ...payment }: (typeof payments)[number]): Row {
+  const { payorName, payeeName, billNumber } = byId(bills, payment.billId)!;
+  return { ...payment, payorName, payeeName, billNumber };
+}
+function paymentRow(payment: (typeof payments)[number]): Row {
+  const { buildingName, expenseCategoryName, expenseSubCategoryName } = factsOf(byId(bills, payment.billId)!);
+  return { ...paymentFacts(payment), building: buildingName, expenseCategoryName, expenseSubCategoryName };
+}
+const paymentDetails = (payment: (typeof payments)[number]): Row => ({
+  ...paymentFacts(payment),
+  buildingName: factsOf(byId(bills, payment.billId)!).buildingName,
+  billPaymentHistories: payment.billPaymentHistories,
+});
+
+/** A ticket knows what it has cost. */
+function sumUpTicket(id: unknown) {
+  const ticket = byId(tickets, id);
+  const own = bills.filter(({ issueId, isCancelled }) => issueId === ticket?.id && !isCancelled);
+  if (ticket) ticket.expenseAmount = cents(sum(own.map((bill) => amountsOf(bill).totalAmount)));
+}
 
 const item = (itemName: string, quantity: number, price: number) => ({
   itemName,
@@ -268,6 +303,7 @@ for (let index = 0; index < 36; index++) {
     taxes: issueId ? [] : [gst, qst],
     receipts: index % 6 ? [] : [drawnPicture(`Receipt ${index + 1}`)],
   });
+  sumUpTicket(issueId);
   if (index < 24 && !bill.isCancelled) {
     const { totalAmount } = amountsOf(bill);
     const part = index % 7 ? totalAmount : 100;
@@ -415,24 +451,24 @@ const billPermissions = {
 };
 
 function addVendors(api: Hono) {
-  const vendorFields = (vendor: (typeof vendors)[number]) => {
-    const owed = cents(
-      sum(bills.filter((bill) => bill.vendorId === vendor.id).map((bill) => amountsOf(bill).amountOwing)),
-    );
-    const services = serviceTypes.filter(({ id }) => vendor.serviceTypeIds.includes(id));
-    const places = buildings.filter(({ id }) => vendor.buildingIds.includes(id));
-    return { owed, services, places };
-  };
+  const toOption = ({ id, name }: { id: number; name: string }) => ({ buildingId: id, buildingName: name });
+  const servicesOf = (ids: number[]) => serviceTypes.filter(({ id }) => ids.includes(id));
+  const placesOf = (ids: number[]) => buildings.filter(({ id }) => ids.includes(id));
   addList(api, 'Vendors', {
     rows: () =>
-      vendors.map((vendor) => {
-        const { owed, services, places } = vendorFields(vendor);
+      vendors.map(({ serviceTypeIds, buildingIds, ...vendor }) => {
+        const own = bills.filter((bill) => bill.vendorId === vendor.id);
+        const balance = cents(sum(own.map((bill) => amountsOf(bill).amountOwing)));
         return {
           ...vendor,
-          balance: owed,
-          balanceStatus: owed > 0 ? 'Owing' : 'GoodStanding',
-          serviceTypes: services.map(({ name }) => name).join(', '),
-          affiliatedBuildings: places.map(({ name }) => name).join(', '),
+          balance,
+          balanceStatus: balance > 0 ? 'Owing' : 'GoodStanding',
+          serviceTypes: servicesOf(serviceTypeIds)
+            .map(({ name }) => name)
+            .join(', '),
+          affiliatedBuildings: placesOf(buildingIds)
+            .map(({ name }) => name)
+            .join(', '),
         };
       }),
     columns: {
@@ -442,26 +478,25 @@ function addVendors(api: Hono) {
       affiliatedBuildings: choice,
       balance: amount,
     },
-    permissions: { canCreateVendor: true, canEditVendor: true },
+    permissions: { canCreateVendor: true },
   });
   addRecord(api, 'Vendors', {
     rows: () => vendors,
     documentType: 'VendorDocument',
-    details(vendor) {
-      const { services, places } = vendorFields(vendor);
-      return {
-        ...vendor,
-        vendorServiceTypes: services,
-        vendorAffilatedBuildings: places.map(({ id, name }) => ({ buildingId: id, buildingName: name })),
-      };
-    },
-    permissions: () => ({ canEditVendor: true, canCreateDocuments: true }),
+    documentsName: 'vendorDocuments',
+    details: ({ serviceTypeIds, buildingIds, ...vendor }) => ({
+      ...vendor,
+      vendorServiceTypes: servicesOf(serviceTypeIds),
+      vendorAffilatedBuildings: placesOf(buildingIds).map(toOption),
+      affilatedBuildingOptions: buildings.map(toOption),
+    }),
+    permissions: () => ({ canEditVendor: true }),
   });
   api.get('/Vendors/CreateOptions', (c) =>
     c.json({
       data: {
         vendorServiceTypeOptions: [{ groupName: 'Building services', vendorServiceTypes: serviceTypes }],
-        buidlingOptions: buildings.map(({ id, name }) => ({ buildingId: id, buildingName: name })),
+        buidlingOptions: buildings.map(toOption),
       },
     }),
   );
@@ -568,10 +603,15 @@ export function addExpenses(api: Hono) {
     },
   });
 
+  const toBuilding = ({ id, name, ownerId }: (typeof buildings)[number]) => ({
+    id,
+    name,
+    isCondo: byId(owners, ownerId)!.kind === 'Association',
+  });
   api.get('/Bills/CreateOptions', (c) =>
     c.json({
       data: {
-        availableBuildings: buildings,
+        availableBuildings: buildings.map(toBuilding),
         availableExpenseCategories: categories,
         availablePaymentMethodOptions: paymentMethods,
         availableProjects: projects.map(({ id, name, buildingIds }) => ({
@@ -586,13 +626,7 @@ export function addExpenses(api: Hono) {
   // The company itself pays for nothing in Harbour House.
   api.get('/Bills/CreateOptions/Buildings', (c) =>
     c.json({
-      list: buildings
-        .filter(({ id }) => c.req.query('payorType') === 'Owner' || id !== 4)
-        .map(({ id, name, ownerId }) => ({
-          id,
-          name,
-          isCondo: byId(owners, ownerId)!.kind === 'Association',
-        })),
+      list: buildings.filter(({ id }) => c.req.query('payorType') === 'Owner' || id !== 4).map(toBuilding),
     }),
   );
   api.get('/Bills/CreateOptions/Buildings/:id', (c) => {
@@ -613,13 +647,19 @@ export function addExpenses(api: Hono) {
 
   api.post('/Bills', async (c) => {
     needManager(c);
-    return c.json(detailsOf(billFrom(await c.req.json(), userById(whoAsks(c).UserId)!.name)));
+    const bill = billFrom(await c.req.json(), userById(whoAsks(c).UserId)!.name);
+    sumUpTicket(bill.issueId);
+    return c.json({ id: bill.id });
   });
   addRecord(api, 'Bills', {
     rows: () => bills,
     details: detailsOf,
     permissions: () => billPermissions,
-    change: (bill, { issueId = null }) => Object.assign(bill, { issueId }),
+    change(bill, { issueId = null }) {
+      const former = bill.issueId;
+      bill.issueId = issueId;
+      for (const id of [former, issueId]) sumUpTicket(id);
+    },
   });
 
   const decisions: Record<string, Partial<Bill>> = {
@@ -643,9 +683,20 @@ export function addExpenses(api: Hono) {
     return c.json(textFile(`Bill ${billNumber}`, `${billNumber}: $ ${totalAmount}`));
   });
 
-  api.get('/Bills/:id/SinglePaymentRequest', (c) =>
-    c.json({ data: { ...amountsOf(findBill(c.req.param('id'))), paymentMethodOptions: paymentMethods } }),
-  );
+  api.get('/Bills/:id/SinglePaymentRequest', (c) => {
+    const { amountOwing, totalAmount, amountPaid, notAppliedPaymentAmount } = amountsOf(
+      findBill(c.req.param('id')),
+    );
+    return c.json({
+      data: {
+        amountOwing,
+        totalAmount,
+        amountPaid,
+        notAppliedPaymentAmount,
+        paymentMethodOptions: paymentMethods,
+      },
+    });
+  });
   api.post('/Bills/:id/Payments', async (c) => {
     needManager(c);
     const bill = findBill(c.req.param('id'));
@@ -659,7 +710,7 @@ export function addExpenses(api: Hono) {
     );
     return c.json({});
   });
-  addRecord(api, 'Bills/Payments', { rows: () => payments, details: paymentRow });
+  addRecord(api, 'Bills/Payments', { rows: () => payments, details: paymentDetails });
   api.post('/Bills/Action/Cancel/Payments/:id', (c) => {
     needManager(c);
     const payment = byId(payments, c.req.param('id')) ?? refuse(404, 'This payment does not exist.');
@@ -672,10 +723,12 @@ export function addExpenses(api: Hono) {
   addRecord(api, 'Bills/RecurringBills', {
     rows: () => recurringBills,
     details: ({ id, payor, payee, status, billAmount, ...bill }) => ({
-      ...bill,
       id,
       billNumber: `R-${id}`,
       recurringBillStatus: status,
+      startDate: bill.startDate,
+      endDate: bill.endDate,
+      frequency: bill.frequency,
       payorName: payor,
       payeeName: payee,
       buildingName: buildings[0]!.name,

@@ -5,6 +5,7 @@ import {
   buildingOf,
   buildings,
   byId,
+  leaseName,
   leaseOf,
   leases,
   ledger,
@@ -21,10 +22,20 @@ import { textFile } from './files';
 
 const nameAndId = ({ id, name }: { id: number; name: string }) => ({ id, name });
 
-/** What a lease's page shows beside the row of the list. */
+/** What another accounting system says of the one lease that comes from there. */
+export const hopemOf = ({ id }: Lease) =>
+  id === 3002 ? { isHopem: true, hopemBalance: -50, lastHopemSyncTime: daysAgo(1) } : null;
+
+/** What a lease's page shows. */
 export function leaseDetails(lease: Lease) {
   const { id, status, start, end } = lease;
   return {
+    id,
+    name: leaseName(lease),
+    status,
+    subStatus: 'None',
+    start,
+    end,
     paymentPeriod: 'Monthly',
     isTrackBalance: true,
     // Here money paid ahead counts above zero.
@@ -34,10 +45,8 @@ export function leaseDetails(lease: Lease) {
     lateDays: balanceOf(lease) > 0 ? 12 : 0,
     insuredApartmentsCount: id % 2,
     allApartmentsCount: 1,
-    comments: 'Pays by the first of the month.',
-    // This one comes from another system.
-    ...(id === 3002 && { isHopem: true, hopemBalance: -50, lastHopemSyncTime: daysAgo(1) }),
-    ...lease,
+    comments: lease.comments,
+    ...hopemOf(lease),
     spaces: spaces
       .filter((space) => [lease.unitId, lease.parkingId, lease.storageId].includes(space.id))
       .map((space) => ({
@@ -70,9 +79,8 @@ export function leaseDetails(lease: Lease) {
     }),
     transactions: ledger
       .filter(({ leaseId, isDeposit }) => leaseId === id && !isDeposit)
-      .map(({ amount, type, date, paymentMethod, ...entry }) => ({
-        id: entry.id,
-        transactionId: `TR-${entry.id}`,
+      .map(({ id: entryId, amount, type, date, paymentMethod }) => ({
+        transactionId: `TR-${entryId}`,
         transactionType: type,
         status: 'Applied',
         spaceName: byId(units, lease.unitId)?.name,

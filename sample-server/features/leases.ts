@@ -1,26 +1,26 @@
 import type { Hono } from 'hono';
 import type { Lease } from '../company';
-import { balanceOf, buildingOf, byId, leases, tenants, units } from '../company';
+import { buildingOf, byId, leaseName, leases, tenants, units } from '../company';
 import { addList, day, names, pickOne, text } from '../lists';
 import { addRecord } from '../records';
 import type { Claims } from '../session';
 import { isTenant } from '../session';
-import { addLeaseForms, leaseDetails, leasePermissions } from './leaseForms';
+import { addLeaseForms, hopemOf, leaseDetails, leasePermissions } from './leaseForms';
 import { tenantLease, tenantLeasePermissions } from './tenantHome';
 import { addTenants, spaceNames } from './tenants';
 
-function toRow(lease: Lease) {
-  const unit = byId(units, lease.unitId)!;
-  return {
-    ...lease,
-    name: `${buildingOf(unit).name} ${unit.name}`,
-    subStatus: 'None',
-    tenants: lease.tenantIds.map((id) => byId(tenants, id)?.name),
-    buildings: [buildingOf(unit).name],
-    ...spaceNames(lease),
-    balance: balanceOf(lease),
-  };
-}
+const toRow = (lease: Lease) => ({
+  id: lease.id,
+  name: leaseName(lease),
+  status: lease.status,
+  subStatus: 'None',
+  start: lease.start,
+  end: lease.end,
+  tenants: lease.tenantIds.map((id) => byId(tenants, id)?.name),
+  buildings: [buildingOf(byId(units, lease.unitId)!).name],
+  ...spaceNames(lease),
+  hopemBalance: hopemOf(lease)?.hopemBalance ?? null,
+});
 
 const leasesOf = (user: Claims) =>
   leases.filter(
@@ -42,8 +42,7 @@ export function addLeases(api: Hono) {
   });
   addRecord(api, 'Leases', {
     rows: leasesOf,
-    details: (lease, user) =>
-      isTenant(user) ? tenantLease(lease) : { ...toRow(lease), ...leaseDetails(lease) },
+    details: (lease, user) => (isTenant(user) ? tenantLease(lease) : leaseDetails(lease)),
     permissions: (_lease, user) => (isTenant(user) ? tenantLeasePermissions : leasePermissions),
     documentType: 'LeaseClauseDocument',
   });

@@ -5,6 +5,7 @@ import {
   buildings,
   byId,
   employees,
+  leaseName,
   leaseOf,
   leases,
   ownerOf,
@@ -14,6 +15,7 @@ import {
   spaces,
   storages,
   tenants,
+  told,
   units,
 } from '../company';
 import { dayAgo } from '../dates';
@@ -46,7 +48,11 @@ const pictureOf = (building: Building) =>
   building === buildings.at(-1) ? null : drawnPicture(building.name);
 
 const buildingRow = (building: Building) => ({
-  ...building,
+  id: building.id,
+  name: building.name,
+  address: building.address,
+  city: building.city,
+  province: building.province,
   country: 'Canada',
   numberOfApartments: spacesIn(units, building).length,
   numberOfParking: spacesIn(parkings, building).length,
@@ -78,48 +84,55 @@ function addBuildings(api: Hono) {
     permissions: () => ({ canViewDocuments: true, canCreateDocuments: true, canUpdateBuilding: true }),
     details(building, user) {
       const { id, name } = building;
-      const shared = {
-        id,
-        name,
-        addressLocation: addressOf(building),
-        imageUrl: pictureOf(building),
-        ...buildingForTenants,
-      };
-      if (isTenant(user)) return shared;
+      const shared = { addressLocation: addressOf(building), imageUrl: pictureOf(building) };
+      if (isTenant(user)) return { id, name, ...shared, ...buildingForTenants };
+      const comments = 'The roof was renewed two years ago.\nKeys of the boiler room: at the office.';
       return {
+        ...told({ id, name, comments }, building),
         ...shared,
-        comments: 'The roof was renewed two years ago.\nKeys of the boiler room: at the office.',
-        ...buildingRow(building),
         buildingCode: `B-${100 + building.id}`,
         timeZoneName: 'Eastern Time (US & Canada)',
         enableDaylightSavingTime: true,
         streetNumber: building.address.split(' ')[0],
         zipCode: pick(['H2J 2K7', 'K1N 5P6', 'G1K 3Y2', 'B3H 1A1'], building.id - 1),
+        city: building.city,
         landlords: [{ landlordName: ownerOf(building).name }],
+        buildingOwnershipType: ownerOf(building).kind,
+        ownerName: ownerOf(building).name,
       };
     },
   });
-  const person = (index: number) => {
-    const { id, name, email, phone, jobTitle } = pick(employees, index);
-    const [firstName, lastName] = name.split(' ');
-    return { id, title: jobTitle, firstName, lastName, fullName: name, email, phoneNumber: phone };
-  };
   api.get('/Buildings/:id/ListingContacts', (c) =>
     c.json({
-      list: [2, Number(c.req.param('id')) - 1].map((index) => ({
-        ...person(index),
-        formattedPhoneNumber: person(index).phoneNumber,
-        agentType: 'Employee',
-        language: index % 2 ? 'French' : 'English',
-      })),
+      list: [2, Number(c.req.param('id')) - 1].map((index) => {
+        const { id, name, email, phone, jobTitle } = pick(employees, index);
+        const [firstName, lastName] = name.split(' ');
+        return {
+          id,
+          title: jobTitle,
+          firstName,
+          lastName,
+          formattedPhoneNumber: phone,
+          email,
+          agentType: 'Employee',
+          language: index % 2 ? 'French' : 'English',
+        };
+      }),
     }),
   );
   api.get('/Buildings/:id/EmergencyContacts', (c) =>
     c.json({
-      list: [
-        { ...person(1), phoneNumberExtension: '12' },
-        { ...person(3), email: null },
-      ],
+      list: [1, 3].map((index) => {
+        const { id, name, email, phone, jobTitle } = employees[index]!;
+        return {
+          id,
+          title: jobTitle,
+          fullName: name,
+          phoneNumber: phone,
+          phoneNumberExtension: index === 1 ? '12' : null,
+          email: index === 1 ? email : null,
+        };
+      }),
     }),
   );
 }
@@ -134,25 +147,32 @@ const picturesOf = (id: number) =>
 
 const tenantsOf = (tenantIds: number[] = []) => tenants.filter(({ id }) => tenantIds.includes(id));
 
-function spaceRow(space: Space) {
-  const [building, lease, [picture]] = [buildingOf(space), leaseOf(space), picturesOf(space.id)];
+/** What a space's row and its page both tell. */
+function unitFacts(space: Space) {
   const isUnit = space.type === 'Apartment';
   return {
-    id: space.id,
-    name: space.name,
     spaceType: space.type,
     spaceCode: `${space.type[0]}-${space.id}`,
     apartmentType: isUnit ? 'Residential' : null,
-    vacantStatus: lease ? 'Occupied' : 'Vacant',
     renovationStatus: pick(['Ready', 'Ready', 'UnderRepairing', 'ToBeAssessed'], space.id),
-    buildingName: building.name,
-    city: building.city,
+    buildingName: buildingOf(space).name,
     floorName: isUnit ? space.floor : '-1',
     area: space.area,
     numberOfBedrooms: space.bedrooms,
     numberOfBathrooms: space.bathrooms,
-    currentPrice: lease ? space.rent : 0,
+    currentPrice: leaseOf(space) ? space.rent : 0,
     marketPrice: space.rent + 50,
+  };
+}
+
+function spaceRow(space: Space) {
+  const [lease, [picture]] = [leaseOf(space), picturesOf(space.id)];
+  return {
+    id: space.id,
+    name: space.name,
+    ...unitFacts(space),
+    vacantStatus: lease ? 'Occupied' : 'Vacant',
+    city: buildingOf(space).city,
     currentTenants: tenantsOf(lease?.tenantIds).map(({ name }) => name),
     featuredImage: picture ? { id: picture.id, url: picture.url, previewUrl: picture.url } : null,
   };
@@ -164,7 +184,7 @@ const leasesOf = ({ id }: Space, status: string) =>
     .filter(({ unitId, parkingId, storageId }) => [unitId, parkingId, storageId].includes(id))
     .map((lease) => ({
       leaseAgreementId: lease.id,
-      leaseName: `${buildingOf(byId(units, lease.unitId)!).name} ${byId(units, lease.unitId)!.name}`,
+      leaseName: leaseName(lease),
       tenants: tenantsOf(lease.tenantIds).map((tenant) => ({
         id: tenant.id,
         tenantName: tenant.name,
@@ -219,21 +239,21 @@ function addSpaces(api: Hono) {
       canViewDocuments: true,
       canCreateDocuments: true,
     }),
+    documentsName: 'unitDocuments',
     details: (space) => ({
-      comments: '',
-      ...space,
-      ...spaceRow(space),
+      ...told({ id: space.id, name: space.name, comments: '' }, space),
+      ...unitFacts(space),
       addressLocation: addressOf(buildingOf(space)),
-      apartmentSubType: 'MultiResidential',
-      sideFacing: pick(['South', 'East', 'NorthWest'], space.id),
       monthlyPrice: space.rent,
-      marketPricePerSqft: (space.rent + 50) / space.area,
-      currentPricePerSqft: space.rent / space.area,
-      currentPriceLeasePaymentPeriod: 'Monthly',
-      eventualPrice: null,
       listingType: 'Auto',
       availableDateMode: 'Auto',
       ...(space.type === 'Apartment' && {
+        apartmentSubType: 'MultiResidential',
+        sideFacing: pick(['South', 'East', 'NorthWest'], space.id),
+        marketPricePerSqft: (space.rent + 50) / space.area,
+        currentPricePerSqft: space.rent / space.area,
+        currentPriceLeasePaymentPeriod: 'Monthly',
+        eventualPrice: null,
         balcony: true,
         highCeilings: space.id % 2 === 0,
         fireplace: 'None',
@@ -274,11 +294,16 @@ function addSpaces(api: Hono) {
       units
         .filter((unit) => !leaseOf(unit))
         .map((unit, index) => ({
-          ...spaceRow(unit),
+          id: unit.id,
+          name: unit.name,
+          buildingName: buildingOf(unit).name,
           status: pick(['Live', 'Queued', 'Candidate'], index),
           priority: pick(['High', 'Normal', 'Medium'], index),
           monthlyPrice: unit.rent + 50,
           estimateMonthlyPrice: null,
+          numberOfBedrooms: unit.bedrooms,
+          numberOfBathrooms: unit.bathrooms,
+          area: unit.area,
           unitType: 'Residential',
         })),
     columns: { buildingName: chip, name: text, status: pickOne, priority: pickOne, monthlyPrice: amount },
@@ -314,7 +339,7 @@ const ownerRow = (owner: Owner) => ({
 });
 
 function ownerDetails(owner: Owner) {
-  const { address, mobileNumber, ...row } = ownerRow(owner);
+  const row = ownerRow(owner);
   const [firstName, ...lastName] = owner.name.split(' ');
   const properties = [
     ...ownedBy(owner).map((building) => ({
@@ -329,28 +354,18 @@ function ownerDetails(owner: Owner) {
       address: addressOf(buildingOf(unit)),
     })),
   ];
-  return {
-    ...row,
-    internalNotes: 'Prefers to be called in the morning.',
-    ...owner,
-    stakeholderId: owner.id,
-    stakeholderName: owner.name,
-    language: owner.id % 2 ? 'fr' : 'en',
-    stakeholderAddress: { addressLocation: address, formattedPhoneNumber: owner.phone, faxNumber: null },
+  const person = {
     firstName,
     lastName: lastName.join(' '),
     phoneNumber: owner.phone,
     phoneNumberExtension: '204',
-    mobileNumber,
-    invoiceMemo: 'Payable within 30 days.',
-    invoiceMemoFr: 'Payable dans les 30 jours.',
     coOwners:
       owner === owners[0]
         ? [
             {
               id: 1,
               name: 'Samuel Osei',
-              mobileNumber,
+              mobileNumber: owner.phone,
               email: 'samuel.osei@sample.test',
               language: 'English',
             },
@@ -358,6 +373,11 @@ function ownerDetails(owner: Owner) {
         : [],
     propertyList: properties,
     companyShareList: owner === owners[0] ? [{ name: owners[3]!.name, sharePercentage: 0.07 }] : [],
+  };
+  const company = {
+    isDefaultCompany: row.isDefaultCompany,
+    invoiceMemo: 'Payable within 30 days.',
+    invoiceMemoFr: 'Payable dans les 30 jours.',
     companyBuildingList: properties,
     shareHoldersList:
       owner === owners[3]
@@ -366,6 +386,25 @@ function ownerDetails(owner: Owner) {
             { stakeholderName: 'Harbour Family Trust', sharePercentage: 0.93 },
           ]
         : [],
+  };
+  const taxes = {
+    companyLegalName: row.companyLegalName,
+    federalTaxNumber: row.federalTaxNumber,
+    provincialTaxNumber: row.provincialTaxNumber,
+  };
+  return {
+    stakeholderId: owner.id,
+    stakeholderName: owner.name,
+    language: owner.id % 2 ? 'fr' : 'en',
+    stakeholderAddress: { addressLocation: row.address, formattedPhoneNumber: owner.phone, faxNumber: null },
+    mobileNumber: owner.phone,
+    email: owner.email,
+    ...told({ internalNotes: 'Prefers to be called in the morning.' }, owner),
+    ...{
+      Owner: person,
+      Company: { ...company, ...taxes },
+      Association: { ...taxes, fiscalYearEndDate: row.fiscalYearEndDate },
+    }[owner.kind],
   };
 }
 
@@ -393,7 +432,7 @@ function addOwners(api: Hono) {
       rows: () => all,
       details: ownerDetails,
       documentType,
-      permissions: () => ({ canEdit: true, canCreateDocuments: true }),
+      permissions: () => ({ canEdit: true }),
       change: (owner, { internalNotes }) => Object.assign(owner, { internalNotes }),
     });
   }

@@ -1,8 +1,8 @@
-import { groupBy } from 'es-toolkit';
+import { groupBy, pick } from 'es-toolkit';
 import type { Hono } from 'hono';
-import { buildings, byId, companyName, employees, owners, projects, units } from '../company';
+import { buildings, byId, companyName, employees, owners, projects, units, words } from '../company';
 import type { Row } from '../lists';
-import { addList, chip, choice, day, names, text } from '../lists';
+import { addList, chip, choice, day, names, selectRows, text } from '../lists';
 import { addRecord } from '../records';
 import { needManager, refuse } from '../session';
 import { tickets } from '../tickets';
@@ -34,7 +34,7 @@ const staff = employees.map((person, index) => ({
 function addEmployees(api: Hono) {
   addList(api, 'Employees', {
     rows: () =>
-      staff.map(({ person, ...employee }) => ({
+      staff.map(({ person, comments, ...employee }) => ({
         ...employee,
         buildings: buildingsOf(person).map(({ name }) => name),
         numberOfProjects: projectsOf(person).length,
@@ -54,6 +54,7 @@ function addEmployees(api: Hono) {
     details({ person, ...employee }, user) {
       const viewer = employees.find(({ userId }) => userId === user.UserId);
       const [firstName, lastName] = employee.name.split(' ');
+      const seesRates = projects.some(({ managerIds }) => managerIds.includes(viewer!.id));
       return {
         ...employee,
         firstName,
@@ -63,22 +64,24 @@ function addEmployees(api: Hono) {
         language: person.id % 2 ? 'fr' : 'en',
         officePhoneNumber: '+15145552100',
         officePhoneNumberExtension: String(person.id),
-        buildings: buildingsOf(person).map(({ id, name }) => ({ id, name })),
+        buildings: buildingsOf(person).map(({ id }) => ({ id })),
         userTimeTrackingSetting: {
           timeTrackingAvailableWorkHoursPerWeek: 37.5,
-          timeTrackingCostPerHour: 28 + (person.id % 3) * 4,
-          timeTrackingBillPricePerHourToOwner: 55,
+          ...(seesRates && {
+            timeTrackingCostPerHour: 28 + (person.id % 3) * 4,
+            timeTrackingBillPricePerHourToOwner: PRICE,
+          }),
         },
         timeTrackingProjects: projectsOf(person).map((project) => ({
           projectId: project.id,
           projectName: project.name,
           projectCode: `P-${project.id}`,
           isActive: true,
-          loginUserCanViewProjectDetail: !!viewer && project.managerIds.includes(viewer.id),
+          loginUserCanViewProjectDetail: project.managerIds.includes(viewer!.id),
         })),
       };
     },
-    permissions: () => ({ canViewDocuments: true, canEditEmployees: true, canCreateDocuments: true }),
+    permissions: () => ({ canViewDocuments: true, canEditEmployees: true }),
   });
 }
 
@@ -90,7 +93,13 @@ const entriesOf = (projectId: unknown) => entries.filter((entry) => entry.projec
 const isBillable = ({ billableType }: Entry) => billableType !== 'NonBillable';
 
 const isInvoice = ({ payeeName }: Row) => payeeName === companyName;
-const billsFor = (projectId: unknown) => billRows((bill) => bill.projectId === Number(projectId), {});
+const billFields = words(
+  `id billNumber billableType buildingName billingDate dueDate createdDay billStatus payorName payeeName unitName
+  amountOwing canMakePayment billSubStatus descriptionBrief notAppliedPaymentAmount totalAmount creatorName
+  issueGeneratedId`,
+);
+const billsFor = (projectId: unknown) =>
+  billRows((bill) => bill.projectId === Number(projectId), {}).map((bill) => pick(bill, billFields));
 /** What others have billed for a project, and what the company itself has. */
 const expensesOf = (projectId: unknown) => billsFor(projectId).filter((bill) => !isInvoice(bill));
 const invoicesOf = (projectId: unknown) => billsFor(projectId).filter(isInvoice);
@@ -117,6 +126,7 @@ const settings = projects.map((project) => {
     timeTrackingProjectBuildings: buildings.filter(({ id }) => project.buildingIds.includes(id)).map(toPlace),
     timeTrackingProjectTasks: tasks.slice(0, 2).map((task, index) => ({
       ...toTask(task),
+      timeTrackingTaskId: task.taskId,
       billPriceToOwnerPerHour: PRICE + 7 * (index + 1),
     })) as Row[],
     timeTrackingProjectEmployees: people.map((person) => ({
@@ -141,7 +151,6 @@ function toPlace({ id, name, ownerId }: (typeof buildings)[number]) {
 function toTask({ taskId, taskName, ...task }: (typeof tasks)[number]) {
   return {
     ...task,
-    timeTrackingTaskId: taskId,
     name: taskName,
     description: '',
     billPriceToOwnerPerHour: PRICE,
@@ -152,12 +161,20 @@ function toTask({ taskId, taskName, ...task }: (typeof tasks)[number]) {
 function projectRow(project: (typeof settings)[number]): Row {
   const own = entriesOf(project.id);
   const billable = own.filter(isBillable);
-  const places = project.timeTrackingProjectBuildings;
   const people = project.timeTrackingProjectEmployees;
   return {
-    ...project,
-    building: places.map(({ name }) => name),
-    numberOfBuildings: places.length,
+    ...pick(project, [
+      'id',
+      'projectName',
+      'projectCode',
+      'isActive',
+      'isOpenToAllBuildings',
+      'timeTrackingProjectType',
+      'timeTrackingProjectHourlyRateMode',
+    ]),
+    // For the filter of this name.
+    building: project.timeTrackingProjectBuildings.map(({ name }) => name),
+    numberOfBuildings: project.timeTrackingProjectBuildings.length,
     numberOfEmployees: people.length,
     numberOfTickets: ticketIdsOf(project.id).size,
     projectManagers: people.flatMap((one) => (one.isProjectManager ? one.name : [])).join(', '),
@@ -195,27 +212,43 @@ function dashboardOf(projectId: unknown) {
   };
 }
 
-function hoursBy(projectId: unknown, key: 'employeeId' | 'taskId') {
-  return Object.entries(groupBy(entriesOf(projectId), (entry) => entry[key])).map(([id, list]) => {
-    const billable = hoursOf(list.filter(isBillable));
-    const person = key === 'employeeId' && employees.find(({ userId }) => userId === Number(id));
-    return {
-      id: Number(id),
-      employeeName: [...new Set(list.map((one) => staff.find((who) => who.id === one.employeeId)!.name))],
-      taskName: [...new Set(list.map((one) => tasks.find(({ taskId }) => taskId === one.taskId)!.taskName))],
-      billableType: [...new Set(list.map(({ billableType }) => billableType))],
-      billedStatus: 'UnBilled',
-      ...(person && { employeeName: person.name, employeeTitle: person.jobTitle }),
-      ...(!person && { taskName: tasks.find(({ taskId }) => taskId === Number(id))?.taskName }),
-      workedTimeInMinutes: hoursOf(list) * 60,
-      workedHoursCost: hoursOf(list) * COST,
-      billableToOwnerWorkedTimeInMinutes: billable * 60,
-      nonBillableWorkedTimeInMinutes: (hoursOf(list) - billable) * 60,
-      billableWorkedTimeInHours: billable,
-      nonBillableWorkedTimeInHours: hoursOf(list) - billable,
-    };
+/** The entries of a project as its hours are filtered by, and then their totals. */
+function addHours(api: Hono, view: 'Employee' | 'Task') {
+  const key = view === 'Employee' ? 'employeeId' : 'taskId';
+  const personOf = ({ employeeId }: Row) => employees.find(({ userId }) => userId === employeeId)!;
+  addList(api, `TimeTracking/Projects/:id/WorkedHours${view}View`, {
+    rows: (_user, { id }) =>
+      entriesOf(id).map((entry) => ({
+        ...entry,
+        employeeName: personOf(entry).name,
+        taskName: tasks.find(({ taskId }) => taskId === entry.taskId)?.taskName,
+        billedStatus: 'UnBilled',
+      })),
+    group: (rows) =>
+      Object.values(groupBy(rows, (row) => row[key])).map((list) => {
+        const [first] = list as [Row];
+        const hours = hoursOf(list as Entry[]);
+        const billable = hoursOf((list as Entry[]).filter(isBillable));
+        return {
+          id: first[key],
+          ...(view === 'Employee'
+            ? { employeeName: first.employeeName, employeeTitle: personOf(first).jobTitle }
+            : { taskName: first.taskName }),
+          workedTimeInMinutes: hours * 60,
+          workedTimeInHours: hours,
+          workedHoursCost: hours * COST,
+          billableToOwnerWorkedTimeInMinutes: billable * 60,
+          nonBillableWorkedTimeInMinutes: (hours - billable) * 60,
+          billableWorkedTimeInHours: billable,
+          nonBillableWorkedTimeInHours: hours - billable,
+        };
+      }),
   });
 }
+
+/** What a change of a project's settings takes over. */
+const CHANGEABLE = `isActive isOpenToAllBuildings isVisibleToAllProjectTeam defaultBuildingId notes
+  timeTrackingProjectBuildings timeTrackingProjectTasks timeTrackingProjectEmployees`;
 
 function addProjects(api: Hono) {
   const base = 'TimeTracking/Projects';
@@ -230,8 +263,8 @@ function addProjects(api: Hono) {
     rows: (user, { id }) =>
       tickets.filter((ticket) => ticketIdsOf(id).has(ticket.id)).map((ticket) => toRow(ticket, user)),
   });
-  addList(api, `${base}/:id/WorkedHoursEmployeeView`, { rows: (_user, { id }) => hoursBy(id, 'employeeId') });
-  addList(api, `${base}/:id/WorkedHoursTaskView`, { rows: (_user, { id }) => hoursBy(id, 'taskId') });
+  addHours(api, 'Employee');
+  addHours(api, 'Task');
 
   api.get(`/${base}/CreateOptions`, (c) =>
     c.json({
@@ -259,8 +292,15 @@ function addProjects(api: Hono) {
   api.put(`/${base}/:id{[0-9]+}`, async (c) => {
     needManager(c);
     const project = byId(settings, c.req.param('id')) ?? refuse(404, 'This project does not exist.');
-    const { id, ...changes } = await c.req.json();
-    if (!changes.timeTrackingProjectTasks?.length) refuse(400, 'A project needs at least one task.');
+    const changes: Row = pick(await c.req.json(), words(CHANGEABLE));
+    const { timeTrackingProjectTasks: own, timeTrackingProjectEmployees: people } = changes;
+    if (!own?.length) refuse(400, 'A project needs at least one task.');
+    if (!own.every((task: Row) => task.timeTrackingTaskId)) refuse(400, 'This task does not exist.');
+    for (const item of [...own, ...people]) {
+      const { billPriceToOwnerPerHour: rate } = item;
+      if (rate === '' || Number.isNaN(Number(rate))) refuse(400, 'This is no rate.');
+      item.billPriceToOwnerPerHour = Number(rate);
+    }
     Object.assign(project, changes);
     return c.json({ data: project });
   });
@@ -305,22 +345,29 @@ const reports = staff
 function addPositions(api: Hono) {
   const columns = { employeeName: chip, jobTitle: choice, projectName: choice, created: day };
   addList(api, 'Geolocation', { rows: () => reports, columns });
-  addList(api, 'Geolocation/EmployeeGeoLocations', {
-    rows: () => reports,
-    columns,
-    data: (rows) => ({
-      buildingGeolocations: buildings.map(({ id, name, latitude, longitude }) => ({
-        buildingId: id,
-        buildingName: name,
-        unitsCount: units.filter(({ buildingId }) => buildingId === id).length,
-        latitude,
-        longitude,
-      })),
-      employeeGeolocations: Object.entries(groupBy(rows, ({ employeeName }) => employeeName)).map(
-        ([employeeName, locations]) => ({ employeeName, locations }),
-      ),
-    }),
+  // The map gets no list but one record with all positions.
+  api.post('/Geolocation/EmployeeGeoLocations/AdvancedFilters', async (c) => {
+    const found = groupBy(await selectRows(c, reports), ({ employeeName }) => employeeName);
+    return c.json({
+      data: {
+        buildingGeolocations: buildings.map(({ id, name, latitude, longitude }) => ({
+          buildingId: id,
+          buildingName: name,
+          unitsCount: units.filter(({ buildingId }) => buildingId === id).length,
+          latitude,
+          longitude,
+        })),
+        employeeGeolocations: Object.entries(found).map(([employeeName, locations]) => ({
+          employeeName,
+          locations: locations.map((one) =>
+            pick(one, ['id', 'employeeName', 'latitude', 'longitude', 'created']),
+          ),
+        })),
+      },
+      permissions: {},
+    });
   });
+  addList(api, 'Geolocation/EmployeeGeoLocations', { rows: () => reports, columns });
 }
 
 export function addTeam(api: Hono) {

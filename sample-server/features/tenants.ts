@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import type { Lease } from '../company';
-import { buildingOf, byId, leases, nextId, parkings, pick, storages, tenants, units } from '../company';
+import { buildingOf, byId, leases, nextId, parkings, pick, storages, tenants, told, units } from '../company';
 import { dayAgo, daysAgo } from '../dates';
 import { addList, chip, names, pickOne, text } from '../lists';
 import { addRecord } from '../records';
@@ -23,7 +23,11 @@ export const spaceNames = (lease?: Lease) => ({
 function toRow(tenant: Tenant) {
   const lease = leaseOf(tenant);
   const unit = byId(units, lease?.unitId);
-  return {
+  const fields = {
+    id: tenant.id,
+    name: tenant.name,
+    email: tenant.email,
+    isActive: tenant.isActive,
     ...spaceNames(lease),
     buildings: unit ? [buildingOf(unit).name] : [],
     leaseStatus: lease?.status ?? 'None',
@@ -31,8 +35,8 @@ function toRow(tenant: Tenant) {
     isDelinquent: false,
     mobileNumber: tenant.phone,
     homeNumber: tenant.id % 4 ? null : `+1514555${6000 + tenant.id}`,
-    ...tenant,
   };
+  return told(fields, tenant);
 }
 
 function historyOf(tenant: Tenant, unitName?: string) {
@@ -67,29 +71,35 @@ function historyOf(tenant: Tenant, unitName?: string) {
 function details(tenant: Tenant) {
   const [firstName, ...lastNames] = tenant.name.split(' ');
   const unit = byId(units, tenant.unitId);
-  const address = unit && `${buildingOf(unit).address}, ${unit.name}`;
   const isFrench = tenant.id % 2 === 0;
-  return {
+  const { id, email, isActive, mobileNumber, homeNumber, isDelinquent } = toRow(tenant);
+  const fields = {
+    id,
     firstName,
     lastName: lastNames.join(' '),
+    email,
     country: 'Canada',
     countryCode: 'CA',
-    dateOfBirth: `${1960 + (tenant.id % 40)}-05-14`,
+    dateOfBirth: `${1960 + (id % 40)}-05-14`,
     language: isFrench ? 'fr' : 'en',
     gender: 'NotSpecified',
     sex: 'NotSpecified',
+    mobileNumber,
+    homeNumber,
     // Some came from abroad and kept their numbers.
-    workPhoneNumber: tenant.id % 3 ? null : '+33 1 44 55 66 77',
-    workPhoneNumberExt: tenant.id % 3 ? null : '12',
-    primaryAddress: address,
+    workPhoneNumber: id % 3 ? null : '+33 1 44 55 66 77',
+    workPhoneNumberExt: id % 3 ? null : '12',
+    primaryAddress: unit && `${buildingOf(unit).address}, ${unit.name}`,
     secondaryAddress: null,
     alternativeAddress: null,
-    tenantIdNumber: `T-${tenant.id}`,
+    tenantIdNumber: `T-${id}`,
+    isActive,
+    isDelinquent,
     createIssues: true,
     carDetailsCarMake: 'Mazda',
     carDetailsCarModel: '3',
-    carDetailsCarColor: pick(['Red', 'Blue', 'Grey'], tenant.id),
-    carDetailsLicensePlateNumber: `K${tenant.id} TRV`,
+    carDetailsCarColor: pick(['Red', 'Blue', 'Grey'], id),
+    carDetailsLicensePlateNumber: `K${id} TRV`,
     emergencyContacts: [
       {
         firstName: 'Paul',
@@ -99,9 +109,8 @@ function details(tenant: Tenant) {
       },
     ],
     comments: 'Prefers to be called in the evening.',
-    tenantHistories: historyOf(tenant, unit?.name),
-    ...toRow(tenant),
   };
+  return { ...told(fields, tenant), tenantHistories: historyOf(tenant, unit?.name) };
 }
 
 export function addTenants(api: Hono) {
@@ -122,7 +131,7 @@ export function addTenants(api: Hono) {
     rows: () => tenants,
     details,
     documentType: 'TenantDocument',
-    permissions: () => ({ canEditTenant: true, canViewDocuments: true, canCreateDocuments: true }),
+    permissions: () => ({ canEditTenant: true, canViewDocuments: true }),
     change(tenant, body) {
       const { firstName, lastName, countryCode, sex, alternativeAddress } = body;
       Object.assign(tenant, body);

@@ -179,7 +179,7 @@ export function toRow(ticket: Ticket, user: Claims): Row {
     locationUnit: unit?.name,
     buildingOwnerName: building && ownerOf(building).name,
     locationBuildingImagePreviewUrl: building && drawnPicture(building.name),
-    expenseAmount: ticket.id % 3 ? 0 : 180,
+    expenseAmount: ticket.expenseAmount,
     totalWorkedTimeInHours: ticket.id % 4,
     totalWorkedTimeInMinutes: (ticket.id % 4) * 60,
     isShowRating: ticket.status === 'Resolved',

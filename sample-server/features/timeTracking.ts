@@ -4,7 +4,7 @@ import { buildings, byId, employees, nextId, projects, units } from '../company'
 import type { DateParts } from '../dates';
 import { dayAgo, fromParts } from '../dates';
 import type { Row } from '../lists';
-import { addList, amount, choice, day, text } from '../lists';
+import { addList, selectRows } from '../lists';
 import type { Claims } from '../session';
 import { needManager, refuse, whoAsks } from '../session';
 import { tickets } from '../tickets';
@@ -92,91 +92,113 @@ function weekStatus(employeeId: number, monday: string) {
 }
 const statusOf = (entry: Entry) => weekStatus(entry.employeeId, mondayOf(entry.day));
 
-const minutesOf = (entry: Entry) =>
-  entry.stopTime ? entry.minutes : Math.floor((Date.now() - timeOf(entry.startTime)) / 60_000);
 const sum = (list: Entry[]) => list.reduce((total, entry) => total + entry.minutes, 0);
 
-function figures(list: Entry[]) {
-  const total = (status: string) => sum(list.filter((entry) => statusOf(entry) === status));
-  const named = {
-    worked: sum(list),
-    approvedWorked: total('Approved'),
-    pendingApprovalWorked: total('PendingReview'),
-    unSubmittedWorked: total('UnSubmitted'),
-    billableToOwnerWorked: sum(list.filter(({ billableType }) => billableType === 'BillableToOwner')),
-    nonBillableWorked: sum(list.filter(({ billableType }) => billableType === 'NonBillable')),
-  };
-  return Object.fromEntries(
-    Object.entries(named).flatMap(([name, minutes]) => [
-      [`${name}TimeInMinutes`, minutes],
-      [`${name}TimeInHours`, minutes / 60],
+const inBoth = (minutes: Record<string, number>) =>
+  Object.fromEntries(
+    Object.entries(minutes).flatMap(([name, value]) => [
+      [`${name}TimeInMinutes`, value],
+      [`${name}TimeInHours`, value / 60],
     ]),
   );
-}
 
-/** Approved hours have an approver; after two weeks those for owners are on a bill too. */
-function approvalOf(entry: Entry) {
-  if (statusOf(entry) !== 'Approved') return { isBilled: false };
-  const approval = { approvedByUserName: employees[0]!.name, approvedTime: addDays(mondayOf(entry.day), 9) };
-  const isBilled = entry.billableType === 'BillableToOwner' && entry.day < dayAgo(14);
+/** How much of the time is approved, handed in, or neither. */
+function totals(list: Entry[]) {
+  const total = (status: string) => sum(list.filter((entry) => statusOf(entry) === status));
   return {
-    ...approval,
-    isBilled,
-    ...(isBilled && { invoiceBillNumber: `B-${entry.id}`, billingDate: addDays(approval.approvedTime, 2) }),
+    workedTimeInMinutes: sum(list),
+    approvedWorkedTimeInMinutes: total('Approved'),
+    pendingApprovalWorkedTimeInMinutes: total('PendingReview'),
+    unSubmittedWorkedTimeInMinutes: total('UnSubmitted'),
   };
 }
 
+/** After two weeks, approved hours for owners are on a bill. */
+const isBilled = (entry: Entry) =>
+  statusOf(entry) === 'Approved' && entry.billableType === 'BillableToOwner' && entry.day < dayAgo(14);
+
 /** What every form of an entry tells. */
-function common(entry: Entry) {
+const common = (entry: Entry) => ({
+  timeTrackingTimeEntryId: entry.id,
+  timerGuid: entry.timerGuid,
+  projectName: byId(projects, entry.projectId)?.name,
+  taskName: tasks.find(({ taskId }) => taskId === entry.taskId)?.taskName,
+  buildingName: byId(buildings, entry.buildingId)?.name ?? null,
+  notes: entry.notes,
+  billableType: entry.billableType,
+  hasOngoingTimer: !entry.stopTime,
+});
+
+/** What lists tell besides. */
+const listed = (entry: Entry) => ({
+  ...common(entry),
+  timeEntryStartTime: fromParts(entry.startTime),
+  timerStatus: entry.stopTime ? null : 'InProgress',
+  approvalStatus: statusOf(entry),
+  isBilled: isBilled(entry),
+  invoiceBillNumber: isBilled(entry) ? `B-${entry.id}` : null,
+  hasBeenChangedAfterCreation: entry.isChanged,
+  isCreatedByTimer: !!entry.timerGuid,
+});
+
+/** Whose entry it is, and what it is about. */
+function about(entry: Entry) {
   const ticket = byId(tickets, entry.issueId);
   return {
-    timeTrackingTimeEntryId: entry.id,
-    timerGuid: entry.timerGuid,
     employeeId: entry.employeeId,
     employeeName: employeeOf(entry.employeeId).name,
-    projectName: byId(projects, entry.projectId)?.name,
-    taskName: tasks.find(({ taskId }) => taskId === entry.taskId)?.taskName,
     buildingId: entry.buildingId,
-    buildingName: byId(buildings, entry.buildingId)?.name ?? null,
     unitId: entry.unitId,
     unitName: byId(units, entry.unitId)?.name ?? null,
-    notes: entry.notes,
-    billableType: entry.billableType,
     issueId: ticket?.id ?? null,
     issueGeneratedId: ticket ? `T-${ticket.id}` : null,
     issueCategory: ticket ? categoryName(ticket.categoryId) : null,
-    issueCategoryId: ticket?.categoryId ?? null,
     issueDescription: ticket?.description ?? null,
-    hasOngoingTimer: !entry.stopTime,
-    timerStatus: entry.stopTime ? null : 'InProgress',
-    isCreatedByTimer: !!entry.timerGuid,
-    hasBeenChangedAfterCreation: entry.isChanged,
-    approvalStatus: statusOf(entry),
-    isEditable: !!entry.stopTime && statusOf(entry) === 'UnSubmitted',
-    ...approvalOf(entry),
     totalTimeInMinutes: entry.minutes,
-    totalTimeInHours: entry.minutes / 60,
   };
 }
 
 const rowOf = (entry: Entry) => ({
-  ...common(entry),
+  ...listed(entry),
+  ...about(entry),
   id: entry.id,
   timeEntryDate: `${entry.day}T00:00:00`,
-  timeEntryStartTime: fromParts(entry.startTime),
   timeEntryStopTime: fromParts(entry.stopTime),
+  totalTimeInHours: entry.minutes / 60,
 });
 
-const detailsOf = (entry: Entry) => ({
-  ...common(entry),
-  timeTrackingProjectId: entry.projectId,
-  timeTrackingTaskId: entry.taskId,
-  tags: entry.tags,
-  timeEntryDateValue: parts(entry.day, 0),
-  timeEntryStartTime: entry.startTime,
-  timeEntryStopTime: entry.stopTime,
-  timeTrackingTimeEntryStatus: { PendingReview: 'Submitted', Approved: 'Approved' }[statusOf(entry)] ?? '',
+/** An entry of one employee's day, with who approved it and its bill. */
+const dayRowOf = (entry: Entry) => ({
+  ...listed(entry),
+  totalWorkedTimeInMinutes: entry.minutes,
+  isEditable: isEditable(entry),
+  ...(statusOf(entry) === 'Approved' && {
+    approvedByUserName: employees[0]!.name,
+    approvedTime: addDays(mondayOf(entry.day), 9),
+  }),
+  billingDate: isBilled(entry) ? addDays(mondayOf(entry.day), 11) : null,
 });
+
+const isEditable = (entry: Entry) => !!entry.stopTime && statusOf(entry) === 'UnSubmitted';
+
+function detailsOf(entry: Entry) {
+  const [year, month, dayOfMonth] = entry.day.split('-').map(Number);
+  const status = statusOf(entry);
+  return {
+    ...common(entry),
+    ...about(entry),
+    timeTrackingProjectId: entry.projectId,
+    timeTrackingTaskId: entry.taskId,
+    issueCategoryId: byId(tickets, entry.issueId)?.categoryId ?? null,
+    tags: entry.tags,
+    timeEntryDateValue: { year, month, day: dayOfMonth },
+    timeEntryStartTime: entry.startTime,
+    timeEntryStopTime: entry.stopTime,
+    isSystemGenerated: false,
+    isEditable: isEditable(entry),
+    timeTrackingTimeEntryStatus: `${status === 'PendingReview' ? 'Submitted' : status}${isBilled(entry) ? ', Billed' : ''}`,
+  };
+}
 
 const visible = (user: Claims) =>
   entries.filter(({ employeeId }) => isProjectManager(user.UserId) || employeeId === user.UserId);
@@ -204,16 +226,23 @@ const timesOf = (body: Row) => ({
   tags: body.tags ?? [],
 });
 
-/** One row for each employee and week; `sub` draws the lines of a team's week. */
+/** One row for each employee and week. */
 function weeksOf(user: Claims) {
   const groups = groupBy(visible(user), ({ employeeId, day: date }) => `${employeeId} ${mondayOf(date)}`);
   return Object.entries(groups).map(([key, list]) => {
     const [employeeId, monday] = key.split(' ') as [string, string];
     const employee = employeeOf(employeeId);
+    const { workedTimeInMinutes, ...approval } = totals(list);
+    const forOwner = sum(list.filter(({ billableType }) => billableType === 'BillableToOwner'));
     return {
-      ...figures(list),
+      ...approval,
+      ...inBoth({
+        worked: workedTimeInMinutes,
+        billable: forOwner,
+        billableToOwner: forOwner,
+        nonBillable: workedTimeInMinutes - forOwner,
+      }),
       id: employee.userId,
-      employeeId: employee.userId,
       employeeName: employee.name,
       jobTitle: employee.jobTitle,
       isEmployeeActive: true,
@@ -228,13 +257,26 @@ function weeksOf(user: Claims) {
   });
 }
 
-const totals = (rows: Row[]) =>
+const totalsOf = (rows: Row[]) =>
   Object.fromEntries(
     ['worked', 'approvedWorked', 'pendingApprovalWorked', 'unSubmittedWorked'].map((name) => [
       `${name}TimeInMinutes`,
       rows.reduce((total, row) => total + row[`${name}TimeInMinutes`], 0),
     ]),
   );
+
+/** One row for each week of the team, with a line for each employee. */
+const byWeek = (rows: Row[]): Row[] =>
+  Object.values(groupBy(rows, ({ weekId }) => weekId)).map((list) => ({
+    ...totalsOf(list),
+    id: list[0]!.weekId,
+    weekId: list[0]!.weekId,
+    timeEntryDate: list[0]!.timeEntryDate,
+    workedHoursSubList: list.map(({ id, approvalStatus, timeEntryDate, building, ...line }) => ({
+      ...line,
+      employeeId: id,
+    })),
+  }));
 
 export function addTimeTracking(api: Hono) {
   api.use('/TimeTracking/*', async (c, next) => {
@@ -324,10 +366,16 @@ export function addTimeTracking(api: Hono) {
 
   // Entries
 
-  addList(api, 'TimeTracking/TimeEntries', {
-    rows: (user) => visible(user).map(rowOf).reverse(),
-    columns: { employeeName: choice, projectName: choice, timeEntryDate: day, taskName: text },
-    data: (rows) => figures(rows.map(({ id }) => byId(entries, id)!)),
+  /** This parameter hides what isn't handed in. */
+  const rowsFor = (user: Claims, { isShowCancelledItem }: Row) =>
+    visible(user)
+      .filter((entry) => isShowCancelledItem !== 'true' || statusOf(entry) !== 'UnSubmitted')
+      .map(rowOf)
+      .reverse();
+  addList(api, 'TimeTracking/TimeEntries', { rows: rowsFor });
+  api.post(`${base}/Dashboard`, async (c) => {
+    const found = await selectRows(c, rowsFor(whoAsks(c), c.req.query()));
+    return c.json({ data: totals(found.map(({ id }) => byId(entries, id)!)) });
   });
   api.post(base, async (c) => {
     const body = await c.req.json();
@@ -365,23 +413,16 @@ export function addTimeTracking(api: Hono) {
     }));
     return { employeeId, first, days };
   };
-  const summary = ({ dateOfDay, entries: own }: { dateOfDay: DateParts; entries: Entry[] }) => ({
-    dateOfDay,
-    totalWorkedTimeInMinutes: sum(own),
-    totalWorkedTimeInHours: Math.round((sum(own) / 60) * 100) / 100,
-  });
   api.post(`${sheets}/Employee/:id/action/GetDetailDayView`, async (c) => {
     const { employeeId, first, days } = await week(c);
     return c.json({
       data: {
         employeeId,
         weeklyTimeSheetStatus: weekStatus(employeeId, mondayOf(first)),
-        dailySummaryInfoList: days.map((one) => ({
-          ...summary(one),
-          detailDayViewDailyEntriesList: one.entries.map((entry) => ({
-            ...rowOf(entry),
-            totalWorkedTimeInMinutes: minutesOf(entry),
-          })),
+        dailySummaryInfoList: days.map(({ dateOfDay, entries: own }) => ({
+          dateOfDay,
+          totalWorkedTimeInMinutes: sum(own),
+          detailDayViewDailyEntriesList: own.map(dayRowOf),
         })),
       },
       permissions: {},
@@ -389,17 +430,27 @@ export function addTimeTracking(api: Hono) {
   });
   api.post(`${sheets}/Employee/:id/action/GetDetailWeekView`, async (c) => {
     const { employeeId, first, days } = await week(c);
+    // One row for all that was the same work.
+    const works = groupBy(
+      days.flatMap((one) => one.entries),
+      (entry) => [entry.projectId, entry.taskId, entry.buildingId, entry.billableType].join(' '),
+    );
     return c.json({
       data: {
         weeklyTimeSheetStatus: weekStatus(employeeId, mondayOf(first)),
         isAllowEmployeeRevokeTimeTrackingEntry: true,
-        dailySummaryInfoList: days.map(summary),
-        detailWeekViewList: days.flatMap(({ dateOfDay, entries: own }) =>
-          own.map((entry) => ({
-            ...common(entry),
-            dailyItemList: [{ dateOfDay, totalWorkedTimeInMinutes: entry.minutes }],
-          })),
-        ),
+        dailySummaryInfoList: days.map(({ dateOfDay, entries: own }) => ({
+          dateOfDay,
+          totalWorkedTimeInHours: Math.round((sum(own) / 60) * 100) / 100,
+        })),
+        detailWeekViewList: Object.values(works).map((list) => {
+          const { projectName, taskName, buildingName, billableType } = common(list[0]!);
+          const dailyItemList = days.map(({ dateOfDay, entries: own }) => ({
+            dateOfDay,
+            totalWorkedTimeInMinutes: sum(own.filter((entry) => list.includes(entry))),
+          }));
+          return { projectName, taskName, buildingName, billableType, dailyItemList };
+        }),
       },
       permissions: { isEnableTimeTrackingApprovalProcess: true },
     });
@@ -418,30 +469,9 @@ export function addTimeTracking(api: Hono) {
       return c.json({ data: null });
     });
 
-  const weekColumns = {
-    employeeName: choice,
-    approvalStatus: choice,
-    timeEntryDate: day,
-    workedTimeInHours: amount,
-  };
   for (const name of ['Summary', 'EmployeeView'])
-    addList(api, `TimeTracking/TimeSheets/Team/${name}`, {
-      rows: weeksOf,
-      columns: weekColumns,
-      data: totals,
-    });
-  addList(api, 'TimeTracking/TimeSheets/Team/DatesView', {
-    rows: (user) =>
-      Object.values(groupBy(weeksOf(user), ({ weekId }) => weekId)).map((list) => ({
-        ...totals(list),
-        id: list[0]!.weekId,
-        weekId: list[0]!.weekId,
-        timeEntryDate: list[0]!.timeEntryDate,
-        workedHoursSubList: list,
-      })),
-    columns: weekColumns,
-    data: totals,
-  });
+    addList(api, `TimeTracking/TimeSheets/Team/${name}`, { rows: weeksOf, data: totalsOf });
+  addList(api, 'TimeTracking/TimeSheets/Team/DatesView', { rows: weeksOf, group: byWeek, data: totalsOf });
   const file = (fileName: string, contentType: string) => (c: Context) =>
     c.json({ fileName, contentType, fileContent: Buffer.from('Sample timesheet').toString('base64') });
   api.post(`${sheets}/Reports/action/ExportEmployeeTimeSheet`, file('timesheet.pdf', 'application/pdf'));

@@ -42,8 +42,9 @@ export function LoadingOverlay() {
       visible
       duration={4000}
       onDismiss={dismiss}
-      // Below the header: new rows, dialogs and save bars stay in sight.
-      wrapperStyle={{ top: top + 60, bottom: 'auto' }}
+      // Over the title, which nobody needs just then: tabs, rows, dialogs and save bars stay in sight.
+      wrapperStyle={{ top, bottom: 'auto', paddingHorizontal: 44 }}
+      pointerEvents="none"
       style={{ backgroundColor: color }}
     >
       <Text style={{ color: 'white' }}>{text}</Text>

@@ -12,6 +12,7 @@ import { globalSagas } from '#/frame/globalSagas';
 import { setPanelPages } from '#/frame/navigationRef';
 import type { SagaContext } from '#/frame/sagas';
 import { queueEffects } from '#/network/offlineQueue';
+import { recordBodies } from '#/network/writes';
 import { reportError } from '#/platform/crashReports';
 import * as featureModules from './features';
 import { pagesFrom } from './panel/pages';
@@ -39,6 +40,7 @@ setDispatch(dispatch);
 setPanelPages(pagesFrom(getState));
 prefetches.push(...features.flatMap(({ prefetch = [] }) => prefetch));
 queueEffects.push(...features.flatMap(({ queueEffects = [] }) => queueEffects));
+Object.assign(recordBodies, ...features.map(({ recordBodies }) => recordBodies));
 
 /** They run side by side for as long as the app does. */
 const workers = [

@@ -1,5 +1,6 @@
 import { merge } from 'es-toolkit';
 import { constants } from '#/core/constants';
+import { editOf } from '#/core/edit';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { Menu } from '#/frame/menu';
@@ -44,13 +45,13 @@ export const UserService = {
     return { user: user && UserModel.fromJson(user.data), menu: menu && Menu.fromJson(menu.data) };
   },
 
-  /** Saves the profile. Offline it waits, and the device shows the edit from now on. */
-  async updateUser(profile: User, forTenant: boolean) {
+  /** Saves what was changed of the profile. Offline it waits, and the device shows the edit from now on. */
+  async updateUser(profile: User, forTenant: boolean, before: User | null) {
     const reply = await NetworkService.sendResource({
       queueIfOffline: true,
       actionQueueKey: 'UPDATE_USER',
       endpoint: forTenant ? user.currentTenant : user.current,
-      bodyParams: profile,
+      edit: { ...editOf(before ?? {}, profile), readFrom: user.current },
     });
     if (reply === QUEUED) {
       const { permissions, ...data } = profile;

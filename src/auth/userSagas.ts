@@ -4,6 +4,7 @@ import { strings } from '#/core/texts/strings';
 import { globalActions, STATUS } from '#/frame/globalSlice';
 import { every } from '#/frame/sagas';
 import { LogIntercomEvent } from '#/frame/supportChat';
+import { userSelectors } from '#/frame/user';
 import { currentSession } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
@@ -14,12 +15,13 @@ import { userActions } from './userActions';
 export const userSagas = [
   every(userActions.getUser, (_, { dispatch }) => fetchUser(dispatch)),
 
-  every(userActions.updateUserProfile, async ({ payload }, { dispatch }) => {
+  every(userActions.updateUserProfile, async ({ payload }, { dispatch, getState }) => {
     const { user, forTenant, switchLanguage, loader } = payload;
+    const { profile: before } = userSelectors.getCurrent(getState());
     const session = currentSession();
     loader.start(250);
     try {
-      const isQueued = (await UserService.updateUser(user, forTenant)) === QUEUED;
+      const isQueued = (await UserService.updateUser(user, forTenant, before)) === QUEUED;
       const saved = isQueued ? user : await UserService.getUser();
       if (session !== currentSession()) return loader.stop();
       showUser(dispatch, saved);

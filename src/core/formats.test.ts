@@ -12,7 +12,7 @@ const cases: Case[] = [
   [formats.toAmount, [1234.5], '$ 1,234.50'],
   [formats.toAmount, [-1234.5], '-$ 1,234.50'],
   [formats.toAmount, [0], '$ 0'],
-  [formats.toAmount, [undefined], 'N/A'],
+  [formats.toAmount, [undefined], 'N/A', 'S.O.'],
   [formats.toCurrency, [1234567.891], '1,234,567.89'],
   [formats.toCurrency, ['12.5'], '12.50'],
   [formats.toCurrency, [999.999], '1,000.00'],

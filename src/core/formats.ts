@@ -5,11 +5,15 @@ import { strings } from './texts/strings';
 
 type Missing = null | undefined;
 
-/** The form in which request bodies carry a date; the month counts from 1. */
-export interface DateTimeObject {
+/** A day in request bodies; the month counts from 1. */
+export interface DateObject {
   year: number;
   month: number;
   day: number;
+}
+
+/** The form in which request bodies carry a date. */
+export interface DateTimeObject extends DateObject {
   hour: number;
   minute: number;
   second: number;
@@ -29,7 +33,7 @@ const withSign = (text: string, sign: string) =>
 
 export function toAmount(value: number | Missing) {
   if (value === 0) return '$ 0';
-  return value ? withSign(group(value), '$ ') : 'N/A';
+  return value ? withSign(group(value), '$ ') : strings.common.NA;
 }
 
 export const toCurrency = (value: number | string | Missing) => (value ? group(Number(value)) : '0.00');
@@ -136,11 +140,8 @@ export const dateTimeToMoment = (value: DateTimeObject | Missing): Dayjs =>
     ? dayjs(new Date(value.year, value.month - 1, value.day, value.hour, value.minute, value.second))
     : dayjs();
 
-export const dateObjectToYYYYMMDDString = ({
-  year,
-  month,
-  day,
-}: Pick<DateTimeObject, 'year' | 'month' | 'day'>) => `${year}-${twoDigits(month)}-${twoDigits(day)}`;
+export const dateObjectToYYYYMMDDString = ({ year, month, day }: DateObject) =>
+  `${year}-${twoDigits(month)}-${twoDigits(day)}`;
 
 /** The minutes after midnight. */
 export const dateToTime = (value: Dayjs | Missing) => (value ? value.hour() * 60 + value.minute() : 0);

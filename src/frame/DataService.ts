@@ -1,4 +1,6 @@
+import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
+import { editOf } from '#/core/edit';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import {
@@ -17,6 +19,8 @@ import { keyValue } from '#/network/keyValue';
 import type { ListModel } from '#/network/ListModel';
 import type { CachedList } from '#/network/listStore';
 import { listStore, toValidJsonArray } from '#/network/listStore';
+import { NetworkService } from '#/network/NetworkService';
+import { actionQueue } from '#/network/offlineQueue';
 import { requestGateway } from '#/network/requestGateway';
 import type { DetailReply } from './keptDetails';
 import { keptDetails } from './keptDetails';
@@ -292,6 +296,11 @@ export class DataService<Row extends Record<string, any> = any> {
     return new Set(rows.filter((row) => kept.has(keys.get(row)!)));
   }
 
+  private detailPath(id?: Id) {
+    const { urlSuffix = '' } = this.model;
+    return detailPath(this.model, id, urlSuffix);
+  }
+
   private keptKey(id?: Id) {
     return withId(this.model.detailsKey, id) ?? detailPath(this.model, id, '');
   }
@@ -302,13 +311,17 @@ export class DataService<Row extends Record<string, any> = any> {
     method = this.model.detailsMethod ?? 'GET',
     params?: object,
   ): Promise<DetailReply> {
-    const { urlSuffix = '', mergeDetails } = this.model;
+    const { mergeDetails } = this.model;
     const owner = cacheOwner();
-    const path = detailPath(this.model, id, urlSuffix);
+    const path = this.detailPath(id);
     const body = method === 'POST' ? { filters: null, globalSearch: null } : undefined;
     const key = this.keptKey(id);
     const question = keptDetails.ask(key);
+    // What the server has yet to hear, or heard too late for this answer.
+    let unsent = await actionQueue.getShown(path);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
+    unsent = { ...unsent, ...(await actionQueue.getShown(path)) };
+    if (reply.data && Object.keys(unsent).length) reply.data = { ...reply.data, ...unsent };
     if (mergeDetails && reply.data) {
       reply.data = await mergeDetails(reply.data, (await this.getDetails(id)).data);
     }
@@ -327,6 +340,57 @@ export class DataService<Row extends Record<string, any> = any> {
   /** Changes the kept details, if there are any, and what shows of them. */
   updateDetails(id: Id, changes: object | ((data: any) => object)): Promise<DetailReply> {
     return keptDetails.edit(this.keptKey(id), changes);
+  }
+
+  /**
+   * Saves what the user changed of a record that the server takes back whole. `before` is the record as it showed,
+   * `after` holds the changed fields. The newest record is read just before the write leaves, at once or from the
+   * offline queue, and only the changes are laid over it. Then every open page and list shows them.
+   *
+   *     new DataService(Tenant).save(id, { endpoint: tenants.update, before: tenant, after: form.changes });
+   */
+  async save<Reply = any>(
+    id: number | string,
+    {
+      before,
+      after,
+      together,
+      isPart,
+      toBody,
+      shown,
+      ...write
+    }: {
+      before: object;
+      after: object;
+      /** Groups of fields that make sense together only, as a status and its sub-status. */
+      together?: string[][];
+      /** The server takes the changed fields alone: nothing has to be read before. */
+      isPart?: boolean;
+      /** The row of the feature's `recordBodies` that makes the body, where that is not the record itself. */
+      toBody?: string;
+      /** What changes on the screens, where these are not the fields of `after`. */
+      shown?: object;
+    } & Omit<Parameters<typeof NetworkService.sendResource>[0], 'id' | 'bodyParams' | 'edit' | 'shown'>,
+  ) {
+    const edit = {
+      ...editOf(before, after, together),
+      readFrom: isPart ? undefined : this.detailPath(id),
+      toBody,
+    };
+    if (!Object.keys(edit.after).length) return;
+    const fields = shown ?? edit.after;
+    const answer = await NetworkService.sendResource<Reply>({ ...write, id, edit, shown: fields });
+    await this.show(id, fields);
+    return answer;
+  }
+
+  /** Changes what is kept of a record: its open pages show it, and its row. */
+  async show(id: number | string, fields: object) {
+    await this.updateDetails(id, fields);
+    const { schema } = this.model;
+    // Without a database there are no rows to change.
+    if (schema)
+      await this.updateListItem(id, pick(fields, Object.keys(schema.properties) as never)).catch(() => {});
   }
 
   /** The user may no longer see the record, or it is gone. */

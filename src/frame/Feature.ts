@@ -3,6 +3,7 @@ import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import type { ForkEffect } from 'redux-saga/effects';
 import type { QueueEffect } from '#/network/offlineQueue';
+import type { ToBody } from '#/network/writes';
 import type { AppState } from './globalSlice';
 import type { Menu } from './menu';
 
@@ -68,7 +69,13 @@ export interface Feature {
   reducers?: Record<string, Reducer<any>>;
   /** Made by `every` and `latest`. */
   workers?: ForkEffect[];
+  /** What follows the end of a write that had to wait for the connection. */
   queueEffects?: QueueEffect[];
+  /**
+   * Of records that the server takes back whole: how a request's body is made of the newest one and what the user
+   * changed of it. `DataService.save` names the row.
+   */
+  recordBodies?: Record<string, ToBody>;
   prefetch?: Prefetch;
   /** What fills the screen in a state of the app that is this feature's own. */
   states?: Partial<Record<AppState, ComponentType>>;

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
+import { createTurns } from '#/core/inTurn';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { AsyncStorageService, hasStaleData } from './AsyncStorageService';
@@ -12,7 +13,9 @@ import { filePart } from './filePart';
 import { checkSize, getFileType } from './files';
 import { toRequestError } from './http';
 import { NetworkRequest } from './NetworkRequest';
+import type { QueuedAction } from './offlineQueue';
 import { actionQueue } from './offlineQueue';
+import { toRequest } from './writes';
 
 /** The answer to a write that waits for the connection. */
 export const QUEUED = Object.freeze({ queued: true });
@@ -27,6 +30,13 @@ interface Resource {
   bodyParams?: unknown;
   queryParams?: Record<string, unknown> | null;
 }
+
+/** The next edit of a record is made of what the last has left. */
+const inTurn = createTurns();
+
+/** Whether no answer came, neither a good one nor a bad one. What the app itself has cancelled doesn't count. */
+const isUnreachable = ({ response, code }: Partial<RequestError>) =>
+  !response && (code === 'ERR_NETWORK' || code === 'ECONNABORTED');
 
 const pathOf = ({ endpoint, id }: Resource) => (typeof endpoint === 'string' ? endpoint : endpoint(id!));
 
@@ -79,34 +89,41 @@ export const NetworkService = {
     needsReply = false,
     actionQueueKey,
     contentType = 'application/json',
-    record,
-    shown,
     ...resource
-  }: Resource & {
-    queueIfOffline?: boolean;
-    /** Offline, refuse the write instead of queueing it: the caller goes on with the server's answer. */
-    needsReply?: boolean;
-    /** A later write with this key takes the place of the waiting one. */
-    actionQueueKey?: string;
-    contentType?: string;
-    /** What it changes, such as "Issues/410", where the path doesn't say. */
-    record?: string;
-    /** What a screen shows of it while it waits. */
-    shown?: unknown;
-  }): Promise<Reply | typeof QUEUED> {
-    const { method = 'PUT', bodyParams: body, queryParams: query } = resource;
+  }: Resource &
+    Pick<QueuedAction, 'edit' | 'record' | 'shown' | 'isOnce'> & {
+      queueIfOffline?: boolean;
+      /** Offline, refuse the write instead of queueing it: the caller goes on with the server's answer. */
+      needsReply?: boolean;
+      /** A later write with this key takes the place of the waiting one. */
+      actionQueueKey?: string;
+      contentType?: string;
+    }): Promise<Reply | typeof QUEUED> {
+    const { method = 'PUT', bodyParams: body, queryParams: query, edit, record, shown, isOnce } = resource;
     const path = pathOf(resource);
     const key = actionQueueKey || generateId();
-    const action = { key, method, path, query, body, contentType, record, shown };
-
+    const action = { key, method, path, query, body, edit, contentType, record, shown, isOnce };
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
-    const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
-    if (isOffline && !canWait) throw new RequestError(strings.errors.internetRequired);
-    if (isOffline || (canWait && (await actionQueue.hasWaiting(action)))) {
+
+    async function wait() {
       await actionQueue.addAction(action);
       return QUEUED;
     }
-    return new NetworkRequest(path).prepare({ method, data: body, params: query, contentType }).execute();
+    async function send() {
+      const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
+      if (isOffline && !canWait) throw new RequestError(strings.errors.internetRequired);
+      if (isOffline || (canWait && (await actionQueue.hasWaiting(action)))) return wait();
+      let request: NetworkRequest;
+      try {
+        request = await toRequest(action);
+      } catch (error) {
+        // Nothing was sent yet.
+        if (canWait && isUnreachable(error as RequestError)) return wait();
+        throw error;
+      }
+      return request.execute<Reply>();
+    }
+    return edit ? inTurn(send) : send();
   },
 
   /** Sends one picked file, at once; its reply's `id` attaches the file in a later request. */

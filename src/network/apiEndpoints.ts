@@ -227,6 +227,7 @@ const paths = {
   geolocation: {
     queryGeolocationUserSetting: '/Geolocation/UserSetting',
     sendGeolocation: '/Geolocation',
+    employeePositions: '/Geolocation/EmployeeGeoLocations/AdvancedFilters',
   },
   bills: {
     createBill: '/Bills',
@@ -458,6 +459,7 @@ const paths = {
     downloadUrl: '/ScheduledTasks/<id>/attachments/<attachmentId>',
   },
   textCallTracking: {
+    update: '/TextCallTrackingLogs/<id>',
     getPossibleMatchLeadContacts:
       '/TextCallTrackingLogs/<id>/action/GetPossibleMatchLeadContacts?showAll=true&containValue=&truncateSize=1000',
     linkToLeadContact: '/TextCallTrackingLogs/<id>/action/LinkToLeadContact',

@@ -33,7 +33,7 @@ export function errorMessage(error: unknown): string {
   return message || strings.errors.unexpectedError;
 }
 
-/** Whether a POST was cut off after it had left: it may have arrived, so that sending it again could double it. */
+/** Whether a POST, or another write that counts once, was cut off after it had left: it may have arrived, so that sending it again could double it. */
 export const isEndUnknown = (error: unknown): boolean =>
   (error as Partial<RequestError> | null)?.isEndUnknown === true;
 

@@ -7,6 +7,13 @@ import { endLoginOf } from './credentials';
 import { RequestError } from './errors';
 import { isOwnUrl } from './ownHosts';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Sent twice it would count twice, as every POST may. */
+    isOnce?: boolean;
+  }
+}
+
 const client = axios.create({ baseURL: config.REACT_APP_SERVER_URL });
 
 let onUnauthorized = () => {};
@@ -35,7 +42,9 @@ export const http = {
 
 const isOwn = (request: InternalAxiosRequestConfig) => isOwnUrl(client.getUri(request));
 
-/** The POSTs of which something has left the device. */
+const isOnce = ({ method, isOnce }: InternalAxiosRequestConfig) => method === 'post' || isOnce;
+
+/** The requests that may count once, of which something has left the device. */
 const left = new WeakSet<object>();
 
 client.interceptors.request.use((request) => {
@@ -43,7 +52,7 @@ client.interceptors.request.use((request) => {
   // A browser sets its own.
   if (osName !== 'web') request.headers.set('User-Agent', `tovarin/${appVersion}/${osName}/${osVersion}`);
   request.headers.set('Accept-Language', strings.getLanguage());
-  if (request.method === 'post') request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
+  if (isOnce(request)) request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
   return request;
 });
 
@@ -57,9 +66,9 @@ client.interceptors.response.use(undefined, async (error: AxiosError) => {
   throw Object.assign(toRequestError(error), { isEndUnknown: isUnanswered(error) });
 });
 
-/** Whether a POST left and nobody told its end; a 504 comes from a proxy that gave up waiting. */
+/** Whether such a request left and nobody told its end; a 504 comes from a proxy that gave up waiting. */
 function isUnanswered({ config: request, code, response }: AxiosError) {
-  if (request?.method !== 'post') return false;
+  if (!request || !isOnce(request)) return false;
   return response ? response.status === 504 : code === 'ECONNABORTED' || left.has(request);
 }
 

@@ -168,15 +168,17 @@ test('nothing is sent again while the server still works on it, and its late ans
 });
 
 const never = new Promise<Answer>(() => {});
-test.each<[string, 'POST' | 'PUT', Answer | typeof never, number]>([
-  ['timed out', 'POST', { code: 'ECONNABORTED' }, 1],
-  ['was cut off after it had left', 'POST', { code: 'ERR_NETWORK', hasLeft: true }, 1],
-  ['was under way when the app ended', 'POST', never, 1],
-  ['was under way when the app ended', 'PUT', never, 2],
-  ['found no connection', 'POST', { code: 'ERR_NETWORK' }, 2],
-])('a write that %s (%s)', async (_, method, first, attempts) => {
+test.each<[string, Partial<QueuedAction>, Answer | typeof never, number]>([
+  ['timed out', { method: 'POST' }, { code: 'ECONNABORTED' }, 1],
+  ['was cut off after it had left', { method: 'POST' }, { code: 'ERR_NETWORK', hasLeft: true }, 1],
+  ['was under way when the app ended', { method: 'POST' }, never, 1],
+  ['was under way when the app ended', { method: 'PUT' }, never, 2],
+  ['was under way when the app ended', { method: 'PUT', isOnce: true }, never, 1],
+  ['timed out', { method: 'PUT', isOnce: true }, { code: 'ECONNABORTED' }, 1],
+  ['found no connection', { method: 'POST' }, { code: 'ERR_NETWORK' }, 2],
+])('a write that %s (%j)', async (_, kind, first, attempts) => {
   answer = () => first;
-  await actionQueue.addAction(write({ method }));
+  await actionQueue.addAction(write(kind));
   actionQueue.start();
   await settle();
   answer = () => ({ status: 200 });

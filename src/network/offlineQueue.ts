@@ -1,29 +1,25 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { uniqBy } from 'es-toolkit';
+import { joinEdits } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
 import { reportError } from '#/platform/crashReports';
 import { all, hasDatabase, run } from '#/platform/database';
 import { showAlert } from '#/platform/dialogs';
-import type { Method } from './apiEndpoints';
 import { getAccessToken } from './credentials';
 import { errorMessage, isEndUnknown, RequestError } from './errors';
-import { NetworkRequest } from './NetworkRequest';
+import type { Write } from './writes';
+import { toRequest } from './writes';
 
 /** A write made without a connection. It is stored, so it is plain data. */
-export interface QueuedAction {
+export interface QueuedAction extends Write {
   /** One write waits under a key: a later one takes its place. */
   key: string;
-  method: Method;
-  path: string;
-  query?: Record<string, unknown> | null;
-  body?: unknown;
-  contentType?: string;
   /** What it changes, where the path doesn't say, such as "Issues/410". Writes of one record keep their order. */
   record?: string;
-  /** What a screen shows of it until it has arrived. */
-  shown?: unknown;
+  /** What a screen shows of it until it has arrived: of a record's details the changed fields. */
+  shown?: object;
 }
 
 export interface QueueEffect {
@@ -139,17 +135,17 @@ async function giveUp(job: Job, title: string, reason: string) {
 }
 
 async function attempt(job: Job, accessToken: string | null) {
-  const { method, path, query, body, contentType } = job.action;
+  const { method, isOnce } = job.action;
   // The app or the login ended during an attempt, or it timed out. Sent again, it might count twice.
-  if (job.isUnderWay && method === 'POST') {
+  if (job.isUnderWay && (method === 'POST' || isOnce)) {
     return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
   }
 
-  const request = new NetworkRequest(path);
-  request.prepare({ method, params: query, data: body, contentType, accessToken });
-
   let reply: unknown;
   try {
+    const request = await toRequest(job.action, accessToken);
+    // Another write has taken its place meanwhile.
+    if (!jobs.includes(job)) return;
     job.isUnderWay = true;
     await save(job);
     reply = await request.execute();
@@ -161,11 +157,15 @@ async function attempt(job: Job, accessToken: string | null) {
   await finish(job, (effect) => effect.onSuccess?.(dispatch!, reply, job.action));
 }
 
+/** Whether a write takes the place of an older one. Those of former versions hold bodies, which no edit contains. */
+const replaces = ({ id, owner, action }: Job, older: Job) =>
+  id > older.id &&
+  owner === older.owner &&
+  action.key === older.action.key &&
+  !action.edit === !older.action.edit;
+
 async function retry(job: Job, error: unknown) {
-  const isReplaced = jobs.some(
-    ({ id, owner, action }) => id > job.id && owner === job.owner && action.key === job.action.key,
-  );
-  if (isReplaced) return remove(job);
+  if (jobs.some((later) => replaces(later, job))) return remove(job);
 
   const isRefused = isRefusal((error as Partial<RequestError>).response?.status);
   // An attempt ahead of its time doesn't count.
@@ -226,12 +226,18 @@ function hurry(waiting: Job[]) {
   for (const job of waiting) job.isUrgent = true;
 }
 
-/** Drops the older writes with this one's key; one that is under way can't be called back. */
-async function removeReplaced({ id, owner, action }: Job) {
-  const dropped = jobs.filter(
-    (job) => job.action.key === action.key && job.owner === owner && job.id < id && !job.isUnderWay,
-  );
-  for (const job of dropped) await remove(job);
+/** Drops the older writes that this one replaces; one that is under way can't be called back. */
+async function removeReplaced(job: Job) {
+  for (const older of jobs.filter((one) => replaces(job, one) && !one.isUnderWay)) await remove(older);
+}
+
+/** An edit that takes the place of a waiting one holds the changes of both. */
+function withWaiting(job: Job): Job {
+  const { action } = job;
+  const waiting = jobs.findLast((older) => replaces(job, older))?.action;
+  if (!action.edit || !waiting?.edit) return job;
+  const edit = { ...action.edit, ...joinEdits(waiting.edit, action.edit) };
+  return { ...job, action: { ...action, edit, shown: { ...waiting.shown, ...action.shown } } };
 }
 
 /** Keeps the writes made without a connection and sends each once, when its user is connected again. */
@@ -255,7 +261,8 @@ export const actionQueue = {
     await load();
     const owner = await currentOwner();
     const now = Date.now();
-    const job = { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now, isUnderWay: false };
+    const fresh = { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now, isUnderWay: false };
+    const job = withWaiting(fresh);
     await save(job);
     jobs.push(job);
     await removeReplaced(job);
@@ -272,6 +279,13 @@ export const actionQueue = {
   /** The writes that wait under keys with this text, oldest first. */
   getActions: async (text: string): Promise<QueuedAction[]> =>
     (await ownJobs()).map(({ action }) => action).filter(({ key }) => key.includes(text)),
+
+  /** What the waiting writes change of the record at this path, as its screens show it. */
+  getShown: async (path: string): Promise<object> =>
+    Object.assign(
+      {},
+      ...(await waitingWith({ key: path, method: 'GET', path })).map(({ action }) => action.shown),
+    ),
 
   /** Whether writes of the same record wait, behind which this one belongs. */
   hasWaiting: async (write: QueuedAction) => (await waitingWith(write)).length > 0,

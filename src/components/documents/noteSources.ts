@@ -1,5 +1,3 @@
-import { dayOf } from '#/core/dates';
-import { stringToDateObject } from '#/core/formats';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { endpoints } from '#/network/apiEndpoints';
 import type { RecordSource } from './records';
@@ -11,62 +9,56 @@ export interface NoteSource {
   /** The field of the record that is its note. */
   field: 'comments' | 'internalNotes' | 'notes';
   record: RecordSource;
-  /** What the server needs beside the note, out of the record: without the rest it would empty some. */
-  alsoSent?: (record: any) => object;
+  /** The server takes the note alone. */
+  isPart?: boolean;
+  /** Makes the request's body, where that is not the whole record. */
+  toBody?: string;
 }
-
-const all = (record: object) => record;
 
 /** The records with a note for the employees. */
 export const noteSources = {
-  TENANT: { endpoint: endpoints.tenants.editComments, field: 'comments', record: records.tenant },
-  UNIT: { endpoint: endpoints.units.editComments, field: 'comments', record: records.unit },
-  BUILDING: { endpoint: endpoints.buildings.editComments, field: 'comments', record: records.building },
-  LEASE: { endpoint: endpoints.leases.editComments, field: 'comments', record: records.lease },
-  LEAD: {
-    endpoint: endpoints.leads.fetchLead,
+  TENANT: {
+    endpoint: endpoints.tenants.editComments,
     field: 'comments',
-    record: records.lead,
-    alsoSent: ({ status }) => ({ status }),
+    record: records.tenant,
+    isPart: true,
   },
+  UNIT: { endpoint: endpoints.units.editComments, field: 'comments', record: records.unit, isPart: true },
+  BUILDING: {
+    endpoint: endpoints.buildings.editComments,
+    field: 'comments',
+    record: records.building,
+    isPart: true,
+  },
+  LEASE: { endpoint: endpoints.leases.editComments, field: 'comments', record: records.lease, isPart: true },
+  LEAD: { endpoint: endpoints.leads.fetchLead, field: 'comments', record: records.lead, toBody: 'savedLead' },
   VENDOR: {
     endpoint: endpoints.vendors.editComments,
     field: 'internalNotes',
     record: records.vendor,
-    alsoSent: ({ vendorName }) => ({ vendorName }),
+    toBody: 'notedVendor',
   },
-  EMPLOYEE: {
-    endpoint: endpoints.employees.fetchEmployee,
-    field: 'comments',
-    record: records.employee,
-    alsoSent: all,
-  },
+  EMPLOYEE: { endpoint: endpoints.employees.fetchEmployee, field: 'comments', record: records.employee },
   POLICY: {
     endpoint: endpoints.insurance.editPolicyNote,
     field: 'notes',
     record: records.policy,
-    alsoSent: (policy) => ({
-      ...policy,
-      ...(policy.startDate && { StartDateDto: stringToDateObject(dayOf(policy.startDate)!) }),
-    }),
+    toBody: 'notedPolicy',
   },
   IndividualOwner: {
     endpoint: endpoints.owners.fetchIndividualOwners,
     field: 'internalNotes',
     record: records.individualOwner,
-    alsoSent: all,
   },
   CorporateOwner: {
     endpoint: endpoints.owners.fetchCorporateOwners,
     field: 'internalNotes',
     record: records.corporateOwner,
-    alsoSent: all,
   },
   CondoAssociation: {
     endpoint: endpoints.owners.fetchCondoAssociations,
     field: 'internalNotes',
     record: records.condoAssociation,
-    alsoSent: all,
   },
 } satisfies Record<string, NoteSource>;
 

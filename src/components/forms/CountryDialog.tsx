@@ -6,20 +6,12 @@ import { SearchBox } from '#/components/pickers/SearchBox';
 import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
+import { countryNames } from './countryNames';
 import { OptionList } from './OptionList';
 
 /** The flag is the country's two letters in another alphabet. */
 export const flagOf = (country: CountryCode) =>
   String.fromCodePoint(...[...country].map((letter) => 0x1f1a5 + letter.charCodeAt(0)));
-
-/** Not every phone can name the countries; their codes serve then. */
-function countryNames() {
-  try {
-    return new Intl.DisplayNames([strings.getLanguage()], { type: 'region' });
-  } catch {
-    return { of: (code: string) => code };
-  }
-}
 
 type Props = {
   selected: CountryCode;
@@ -31,12 +23,12 @@ type Props = {
 /** All countries with their calling codes. */
 export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) {
   const [search, setSearch] = useState('');
-  const names = countryNames();
+  const language = strings.getLanguage();
   const options = getCountries()
     .filter((country) => !excluded.includes(country))
     .map((country) => ({
       value: country,
-      name: `${flagOf(country)} ${names.of(country) ?? country} (+${getCountryCallingCode(country)})`,
+      name: `${flagOf(country)} ${countryNames[country][language]} (+${getCountryCallingCode(country)})`,
     }))
     .filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
     .sort((a, b) => a.name.slice(4).localeCompare(b.name.slice(4)));

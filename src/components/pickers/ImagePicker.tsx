@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
 import type { PickedFile } from '#/core/records/PickedFile';
+import { strings } from '#/core/texts/strings';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
 import { compressFile, compressImage } from '#/network/files';
 import { pickPictures } from './pickPictures';
 
@@ -14,11 +17,14 @@ type Props = {
 
 /** Takes one photo, or picks one from the library. */
 export function ImagePicker({ children, onSelected, allowVideo }: Props) {
+  const loader = useLoader();
   const start = async () => {
     const [picked] = await pickPictures({ allowVideo });
-    const isVideo = !!picked?.type?.startsWith('video/');
+    if (!picked) return;
+    const isVideo = !!picked.type?.startsWith('video/');
     const file = await (isVideo ? compressFile(picked, true) : compressImage(picked));
     if (file) onSelected(file, !isVideo);
+    else loader.setStatus(STATUS.ERROR, 0, strings.errors.imageUnreadable);
   };
   return children(start);
 }

@@ -5,14 +5,21 @@ import { getText, strings } from '#/core/texts/strings';
 
 /** What stands before a value in the name of its text, where records and their filters share the text. */
 const shared: Record<string, string> = {
+  apartmentSubType: 'leaseDetails.spaces.apartmentSubType_',
   availableToUserType: 'amenities.amenities.rows.availableToUserType',
   balanceStatus: 'vendors.status.',
+  billPaymentStatus: 'billPayments.status.',
   billStatus: 'bills.status.billStatus-',
   billSubStatus: 'bills.status.billSubStatus-',
   bookerType: 'SegmentedControlTab.',
+  buildingOwnerTypes: 'filterValues.buildingOwnershipType.',
   category: 'selectValues.ticketCategories.',
   frequency: 'frequency.',
+  furnished: 'unitDetail.row.amenitiesAndUtilities.options.furnished.',
+  leaseAgreementStatus: 'enums.status.',
+  leaseStatus: 'enums.lease-status-',
   showingStatus: 'enums.lease-status-',
+  spaceType: 'enums.spaceType-',
 };
 
 /** What a value of a filter is called. */

@@ -1,5 +1,6 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { strings } from '#/core/texts/strings';
 import { Fonts } from './Fonts';
 
 const titleFace = { fontFamily: Fonts.MuktaMahee.Bold, fontWeight: 'normal' } as const;
@@ -14,6 +15,7 @@ export const Layout = {
       headerTitleAlign: 'left',
       headerTitleStyle: { ...titleFace, fontSize: 18 },
       headerBackButtonDisplayMode: 'minimal',
+      headerBackAccessibilityLabel: strings.common.back,
     }) satisfies StackNavigationOptions,
 
   /** For a screen with top tabs; the stack screen that holds the tabs takes the same options. */

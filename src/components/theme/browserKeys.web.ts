@@ -1,5 +1,8 @@
 // Makes dialogs and sheets usable by keyboard in a browser: Escape presses the backdrop of what lies on top,
-// the focus stays inside it, and afterwards Tab goes on from where it was before.
+// the focus stays inside it, and afterwards Tab goes on from where it was before. The browser's Back does what the
+// back key of phones does.
+
+import { navigationRef } from '#/frame/navigationRef';
 
 const backdrop = '[data-testid$="-backdrop"]';
 const fields = 'input, textarea, [tabindex="0"]:not([data-testid$="-backdrop"])';
@@ -7,12 +10,15 @@ const fields = 'input, textarea, [tabindex="0"]:not([data-testid$="-backdrop"])'
 let trail: HTMLElement[] = [];
 
 const findTop = () => [...document.querySelectorAll(`:has(> ${backdrop})`)].at(-1);
+const pressBackdrop = () => findTop()?.querySelector<HTMLElement>(backdrop)?.click();
+/** The browser's own dialogs, above all else: they close by themselves on Escape. */
+const findQuestion = () => [...document.querySelectorAll('dialog')].at(-1);
 
 // Text fields keep their keys to themselves, so this listens before them.
 document.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape') findTop()?.querySelector<HTMLElement>(backdrop)?.click();
+    if (event.key === 'Escape' && !findQuestion()) pressBackdrop();
     if (event.key === 'Tab' && document.activeElement === document.body)
       trail.findLast((element) => (findTop() ?? document.body).contains(element))?.focus();
     // Rows with a tick take Enter by themselves; Space would scroll the list.
@@ -33,4 +39,24 @@ document.addEventListener('focusin', ({ target }) => {
     return;
   }
   trail = [...trail.filter((one) => one.isConnected && one !== element), element];
+});
+
+// Back leaves this entry of the history for the one before it, which is the app as well.
+const guard = { isGuard: true };
+const isGuarded = (state: unknown) => !!(state as typeof guard | null)?.isGuard;
+for (const press of ['pointerdown', 'keydown'])
+  document.addEventListener(press, () => isGuarded(history.state) || history.pushState(guard, ''), {
+    capture: true,
+  });
+
+window.addEventListener('popstate', ({ state }) => {
+  if (isGuarded(state)) return;
+  const question = findQuestion();
+  const isPageOpen = navigationRef.isReady() && navigationRef.canGoBack();
+  if (question) question.dispatchEvent(new Event('cancel'));
+  else if (findTop()) pressBackdrop();
+  else if (isPageOpen) navigationRef.goBack();
+  // Out of the app, or forward to the entry that guards the next press.
+  else return history.back();
+  history.forward();
 });

@@ -14,12 +14,11 @@ export interface MenuRow {
   isPinned?: boolean;
 }
 
-/** A row that opens and closes the rows under it. */
+/** A row that opens and closes the rows under it. It shows when the user has any of them. */
 export interface MenuGroup {
   key: string;
   label: string;
   icon: string;
-  when?: (access: PageAccess) => boolean;
   rows: (MenuRow | MenuGroup)[];
 }
 
@@ -39,7 +38,6 @@ export const managerSections: MenuEntry[] = [
     key: 'PROPERTIES',
     label: 'properties',
     icon: 'city-variant-outline',
-    when: shows('buildings', 'units', 'parking', 'storage', 'landlords'),
     rows: [
       { label: 'buildings', icon: 'office-building-outline', when: shows('buildings'), route: 'Buildings' },
       {
@@ -73,7 +71,6 @@ export const managerSections: MenuEntry[] = [
     key: 'MARKETING',
     label: 'marketing',
     icon: 'bullhorn-outline',
-    when: shows('leads', 'vacantUnits'),
     rows: [
       { label: 'vacantUnits', icon: 'home-search-outline', when: shows('vacantUnits'), route: 'Vacancies' },
       { label: 'leads', icon: 'account-star-outline', when: shows('leads'), route: 'Leads' },
@@ -97,14 +94,19 @@ export const managerSections: MenuEntry[] = [
     key: 'APPLICATIONS',
     label: 'applications',
     icon: 'file-sign',
-    when: shows('applications'),
-    rows: [{ label: 'applications', icon: 'file-sign', route: 'ApplicationList' }],
+    rows: [
+      {
+        label: 'applications',
+        icon: 'file-sign',
+        when: shows('applications'),
+        route: 'ApplicationList',
+      },
+    ],
   },
   {
     key: 'TEAM',
     label: 'team',
     icon: 'account-group-outline',
-    when: shows('employees'),
     rows: [
       { label: 'employees', icon: 'badge-account-outline', when: shows('employees'), route: 'Employees' },
       { label: 'teamMap', icon: 'map-marker-outline', when: shows('teamMap'), route: 'TeamMap' },
@@ -205,7 +207,6 @@ export const managerSections: MenuEntry[] = [
     key: 'COMMUNICATION',
     label: 'communication',
     icon: 'forum-outline',
-    when: shows('openTickets', 'pastTickets', 'ticketRatings'),
     rows: [
       {
         label: 'openTickets',
@@ -239,7 +240,6 @@ export const managerSections: MenuEntry[] = [
     key: 'ACCOUNTING',
     label: 'accounting',
     icon: 'calculator-variant-outline',
-    when: shows('accounting'),
     rows: [
       {
         key: 'LEASE',
@@ -254,7 +254,6 @@ export const managerSections: MenuEntry[] = [
         key: 'EXPENSES',
         label: 'expenses',
         icon: 'receipt-text-outline',
-        when: shows('expensesBills'),
         rows: [
           { label: 'bills', when: shows('expensesBills'), route: 'BillList', page: 'ExpensesBillList' },
           {
@@ -270,7 +269,6 @@ export const managerSections: MenuEntry[] = [
         key: 'SECURITY_DEPOSIT',
         label: 'securityDeposit',
         icon: 'safe',
-        when: shows('securityDeposit'),
         rows: [
           {
             label: 'balance',
@@ -342,8 +340,7 @@ export function groupsOf(entries: MenuEntry[], row: MenuRow): string[] {
 /** What this user sees of a menu: allowed rows whose page exists, and groups that hold any. */
 export function visibleEntries(entries: MenuEntry[], access: PageAccess, hasPage: (name: string) => boolean) {
   return entries.flatMap((entry): MenuEntry[] => {
-    if (entry.when && !entry.when(access)) return [];
-    if (!('rows' in entry)) return hasPage(pageOf(entry)) ? [entry] : [];
+    if (!('rows' in entry)) return (entry.when?.(access) ?? true) && hasPage(pageOf(entry)) ? [entry] : [];
     const rows = visibleEntries(entry.rows, access, hasPage);
     return rows.length ? [{ ...entry, rows }] : [];
   });

@@ -71,6 +71,7 @@ export default {
     'billStatus-Paid': 'Paid',
     'billStatus-Cancelled': 'Cancelled',
     'billStatus-Active': 'Active',
+    'billStatus-Expired': 'Expired',
     'billSubStatus-None': 'None',
     'billSubStatus-PendingReview': 'Pending review',
     'billSubStatus-Denied': 'Denied',

@@ -8,6 +8,10 @@ export default {
     buildings: 'Buildings',
     buildingOwnershipType: 'Ownership type',
     ownerName: 'Owner',
+    address: 'Address',
+    numberOfApartments: 'Units',
+    numberOfParking: 'Parkings',
+    numberOfStorage: 'Storages',
     tags: 'Tags',
   },
   buildingType: {

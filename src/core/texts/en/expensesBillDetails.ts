@@ -50,7 +50,7 @@ export default {
   relatedExpenseTabTitle: 'Related expense',
   timeEntry: {
     additionalFeesSubTotal: 'Additional fees and discounts sub-total',
-    linkedHoursSubTotal: 'Linked hours sub-total',
+    linkedHoursSubTotal: 'Related expenses sub-total',
     totalWorkedTimeInHours: 'Total hours',
     workedHoursSubTotal: 'Worked hours sub-total',
   },

@@ -5,6 +5,8 @@ export default {
     Updated: 'Updated',
   },
   status: {
+    Applied: 'Applied',
+    Pending: 'Pending',
     Canceled: 'Cancelled',
     FollowUp: 'Following up',
     DeniedApplication: 'Application denied',
@@ -102,6 +104,11 @@ export default {
     BankDraft: 'Bank Draft',
     Check: 'Check',
     Cash: 'Cash',
+    OnlinePayment: 'Online Payment',
+    CreditDebit: 'Credit or debit card',
+    Other: 'Other',
+    NotApplicable: 'N/A',
+    null: 'N/A',
   },
   paymentType: {
     ManuallyEntered: 'Manual',
@@ -160,6 +167,7 @@ export default {
   },
   approvalStatus: {
     UnSubmitted: 'Unsubmitted',
+    PendingReview: 'Pending review',
     PendingApproval: 'Pending approval',
     Approved: 'Approved',
   },
@@ -225,6 +233,7 @@ export default {
   depositStatus: {
     Outstanding: 'Owing',
     Credit: 'Credit',
+    NotApplicable: 'Not applicable',
   },
   showingResult: {
     null: 'Not set',
@@ -256,6 +265,7 @@ export default {
     Cancelled: 'Cancelled',
     Pending: 'Pending',
     Failed: 'Failed',
+    Expired: 'Expired',
   },
   policyType: {
     Renter: 'Renter',

@@ -11,6 +11,10 @@ export default {
     },
     filters: {
       leaseAgreementName: 'Lease ID',
+      buildingOwnerNames: 'Owner',
+      buildingOwnerTypes: 'Ownership type',
+      start: 'Lease start',
+      end: 'Lease end',
       leaseAgreementStatus: 'Lease status',
       leaseAgreementSubStatus: 'Lease sub-status',
       moveInDate: 'Move-in date',
@@ -30,6 +34,13 @@ export default {
   receiveDepositPayment: 'Receive deposit payment',
   transaction: {
     filters: {
+      transactionId: 'Transaction ID',
+      leaseAgreementName: 'Lease ID',
+      buildings: 'Buildings',
+      units: 'Units',
+      parkings: 'Parkings',
+      storages: 'Storages',
+      tenants: 'Tenants',
       buildingOwnerNames: 'Owner',
       buildingOwnerTypes: 'Ownership type',
       credit: 'Credit',

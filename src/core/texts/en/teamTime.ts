@@ -150,6 +150,7 @@ export default {
       relatedTicket: 'Related ticket',
     },
     linkedTicket: 'Linked ticket',
+    nothingSubmitted: 'Nothing submitted',
     title: 'Time entries',
     totalWorkedHours: 'Total worked hours',
   },

@@ -70,10 +70,11 @@ export default {
     'billStatus-PartiallyPaid': 'Payé partiellement',
     'billStatus-Paid': 'Payé',
     'billStatus-Cancelled': 'Annulé',
-    'billStatus-Active': 'Ouverts',
+    'billStatus-Active': 'Actif',
+    'billStatus-Expired': 'Expiré',
     'billSubStatus-None': 'Aucun',
     'billSubStatus-PendingReview': "En attente d'approbation",
     'billSubStatus-Denied': 'Rejeté',
-    'billSubStatus-Overdue': 'Enretard',
+    'billSubStatus-Overdue': 'En retard',
   },
 };

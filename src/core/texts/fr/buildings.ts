@@ -8,6 +8,10 @@ export default {
     buildings: 'Immeubles',
     buildingOwnershipType: 'Type de propriété',
     ownerName: 'Propriétaire',
+    address: 'Adresse',
+    numberOfApartments: 'Unités',
+    numberOfParking: 'Stationnements',
+    numberOfStorage: 'Rangements',
     tags: 'Mots-clés',
   },
   buildingType: {

@@ -50,7 +50,7 @@ export default {
   relatedExpenseTabTitle: 'Dépense liée',
   timeEntry: {
     additionalFeesSubTotal: 'Sous-total des frais additionnels et rabais',
-    linkedHoursSubTotal: 'Sous-total des heures liées',
+    linkedHoursSubTotal: 'Sous-total des dépenses liées',
     totalWorkedTimeInHours: 'Total des heures',
     workedHoursSubTotal: 'Sous-total des heures travaillées',
   },

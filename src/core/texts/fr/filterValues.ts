@@ -5,6 +5,8 @@ export default {
     Updated: 'Actualisé',
   },
   status: {
+    Applied: 'Appliqué',
+    Pending: 'En attente',
     Canceled: 'Annulé',
     FollowUp: 'Suivi en cours',
     DeniedApplication: 'Demande rejetée',
@@ -106,6 +108,11 @@ export default {
     BankDraft: 'Traite bancaire',
     Check: 'Chèque',
     Cash: 'Argent comptant',
+    OnlinePayment: 'Paiement en ligne',
+    CreditDebit: 'Carte de crédit ou de débit',
+    Other: 'Autre',
+    NotApplicable: 'S.O.',
+    null: 'S.O.',
   },
   paymentType: {
     ManuallyEntered: 'Manuel',
@@ -163,7 +170,8 @@ export default {
     Accepted: 'Accepté',
   },
   approvalStatus: {
-    UnSubmitted: 'Non envoyé',
+    UnSubmitted: 'Non soumis',
+    PendingReview: 'À approuver',
     PendingApproval: "En attente d'approbation",
     Approved: 'Approuvé',
   },
@@ -229,6 +237,7 @@ export default {
   depositStatus: {
     Outstanding: 'En souffrance',
     Credit: 'Crédit',
+    NotApplicable: 'Sans objet',
   },
   showingResult: {
     null: 'Non défini',
@@ -263,6 +272,7 @@ export default {
     Cancelled: 'Annulé',
     Pending: 'En attente',
     Failed: 'Échoué',
+    Expired: 'Expiré',
   },
   policyType: {
     Renter: 'Locataire',

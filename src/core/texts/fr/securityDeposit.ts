@@ -11,6 +11,10 @@ export default {
     },
     filters: {
       leaseAgreementName: 'Numéro de bail',
+      buildingOwnerNames: 'Propriétaire',
+      buildingOwnerTypes: 'Type de propriété',
+      start: 'Début du bail',
+      end: 'Échéance du bail',
       leaseAgreementStatus: 'Statut du bail',
       leaseAgreementSubStatus: 'Sous-statut du bail',
       moveInDate: "Date d'emménagement",
@@ -30,6 +34,13 @@ export default {
   receiveDepositPayment: 'Enregistrer paiement de dépôt',
   transaction: {
     filters: {
+      transactionId: 'Numéro de transaction',
+      leaseAgreementName: 'Numéro de bail',
+      buildings: 'Immeubles',
+      units: 'Unités',
+      parkings: 'Stationnements',
+      storages: 'Rangements',
+      tenants: 'Locataires',
       buildingOwnerNames: 'Propriétaire',
       buildingOwnerTypes: 'Type de propriété',
       credit: 'Crédit',

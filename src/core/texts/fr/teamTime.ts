@@ -150,6 +150,7 @@ export default {
       relatedTicket: 'Billet lié',
     },
     linkedTicket: 'Billet lié',
+    nothingSubmitted: 'Rien de soumis',
     title: 'Entrées de temps',
     totalWorkedHours: 'Total des heures travaillées',
   },

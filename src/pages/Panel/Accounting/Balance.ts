@@ -49,7 +49,9 @@ export const Balance = {
     return texts[status ?? ''] ?? null;
   },
 
-  /** Such as "Active, Pending renewal". */
+  /** Such as "Active, Pending renewal"; a sub-status of "None" says nothing. */
   textForLeaseStatus: (status: Value, subStatus: Value) =>
-    [Lease.textForStatus(status), Lease.subTextForStatus(subStatus)].filter(Boolean).join(', '),
+    [Lease.textForStatus(status), subStatus !== 'None' && Lease.subTextForStatus(subStatus)]
+      .filter(Boolean)
+      .join(', '),
 } satisfies ListModel<BalanceRow> & Record<string, unknown>;

@@ -1,9 +1,13 @@
+import { editOf } from '#/core/edit';
 import type { DateTimeObject } from '#/core/formats';
 import { generateId } from '#/core/generateId';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { AmenityImage, Place } from './Amenity';
+import { Reservation, ScheduledClosure, TenantAmenityReservation } from './Reservation';
 
 const paths = endpoints.amenityManagement;
 
@@ -78,16 +82,58 @@ const get = <Answer>(path: string, params?: Record<string, unknown>) =>
 /** In the keys of all writes that wait for the connection. */
 export const QUEUE_KEY = 'AMENITY_RESERVATION';
 
-/** Each write waits for itself; those of one reservation arrive in their order. */
-const send = <Answer = unknown>(method: 'POST' | 'PUT', endpoint: string, bodyParams?: object, id?: Id) =>
-  NetworkService.sendResource<Answer>({
+const create = (endpoint: string, bodyParams: object) =>
+  NetworkService.sendResource<{ id: Id }>({
     endpoint,
-    method,
+    method: 'POST',
     bodyParams,
     queueIfOffline: true,
     actionQueueKey: `${QUEUE_KEY} ${generateId()}`,
-    record: id ? `AmenityReservations/${id}` : undefined,
   });
+
+/** When a booking is, all of it together. */
+const time = ['isTimeRange', 'reservationDateDto', 'startTimeDto', 'stopTimeDto', 'durationInMinutes'];
+
+/** Takes the body that says what showed, and the one that says what is to be. */
+const update =
+  (model: ListModel, endpoint: (id: Id | string) => string, toBody: string) =>
+  (id: Id, before: object, after: object) => {
+    const { confirmationStatus: subStatus, ...changes } = editOf(before, after).after;
+    return new DataService(model).save(id, {
+      endpoint,
+      before,
+      after,
+      together: [time],
+      toBody,
+      shown: {
+        ...changes,
+        ...(subStatus && { subStatus }),
+        // The free times around a booking that has moved are others now.
+        ...(time.some((field) => field in changes) && {
+          currentAmenityInfoMonthly: null,
+          currentAmenityInfoDaily: null,
+        }),
+      },
+      queueIfOffline: true,
+      actionQueueKey: `${QUEUE_KEY} UPDATE_${id}`,
+    });
+  };
+
+/** It shows as cancelled at once, so that nobody cancels it again while the first request waits. */
+const cancel = (model: ListModel, endpoint: (id: Id | string) => string) => async (id: Id) => {
+  const shown = { status: 'Cancelled', subStatus: 'None', cancellable: false };
+  const answer = await NetworkService.sendResource({
+    endpoint,
+    id,
+    method: 'POST',
+    queueIfOffline: true,
+    actionQueueKey: `${QUEUE_KEY} CANCEL_${id}`,
+    record: `${model.baseUrl.split('/').at(-1)}/${id}`,
+    shown,
+  });
+  for (const one of [model, TenantAmenityReservation()]) await new DataService(one).show(id, shown);
+  return answer;
+};
 
 /** The three questions behind every calendar: about an amenity, about a month and about a day. */
 const availability = (amenityPath: (id: Id) => string, dayPath: (id: Id) => string) => ({
@@ -120,15 +166,15 @@ export const AmenityService = {
       truncateSize: 10000,
     }),
 
-  amenityReservationsCreate: (body: object) => send<{ id: Id }>('POST', paths.amenityReservationCreate, body),
-  amenityReservationUpdate: (id: Id, body: object) =>
-    send('PUT', paths.amenityReservationDetail(id), body, id),
-  cancelReservation: (id: Id) => send('POST', paths.cancelReservation(id), undefined, id),
+  amenityReservationsCreate: (body: object) => create(paths.amenityReservationCreate, body),
+  amenityReservationUpdate: update(Reservation, paths.amenityReservationDetail, 'updatedReservation'),
+  cancelReservation: cancel(Reservation, paths.cancelReservation),
 
-  amenityReservationClosureCreate: (body: object) =>
-    send<{ id: Id }>('POST', paths.amenityReservationClosureCreate, body),
-  amenityReservationClosureUpdate: (id: Id, body: object) =>
-    send('PUT', paths.amenityReservationClosureDetail(id), body, id),
-  amenityReservationClosureCancel: (id: Id) =>
-    send('POST', paths.amenityReservationClosureCancel(id), undefined, id),
+  amenityReservationClosureCreate: (body: object) => create(paths.amenityReservationClosureCreate, body),
+  amenityReservationClosureUpdate: update(
+    ScheduledClosure,
+    paths.amenityReservationClosureDetail,
+    'updatedClosure',
+  ),
+  amenityReservationClosureCancel: cancel(ScheduledClosure, paths.amenityReservationClosureCancel),
 };

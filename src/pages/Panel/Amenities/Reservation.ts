@@ -41,6 +41,8 @@ export interface ReservationJson extends TimesAround {
   internalNotes?: Text;
   /** Whether it is confirmed. */
   subStatus: string;
+  /** "Cancelled" from the moment that it is cancelled on this device. */
+  status?: string;
   tags?: string[] | null;
   availableTags?: string[] | null;
 }
@@ -62,6 +64,8 @@ export interface ClosureJson extends TimesAround {
   currentAmenityInfo: AmenityOptions;
   /** From one day to another, not for a slot of one day. */
   isTimeRange: boolean;
+  /** As that of a reservation. */
+  status?: string;
   startTimeDto: DateTimeObject;
   stopTimeDto: DateTimeObject;
   durationInMinutes?: number | null;

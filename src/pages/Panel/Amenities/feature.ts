@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
-import { lazyScreen } from '#/frame/lazy';
+import { later, lazyScreen } from '#/frame/lazy';
 import { QUEUE_KEY } from './AmenityService';
 import { amenityReservations } from './reservationSlice';
 
@@ -105,6 +105,11 @@ export const tenant: PanelParts = {
 };
 
 export const reducers = { amenityReservation: amenityReservations.reducer };
+
+export const recordBodies: Feature['recordBodies'] = {
+  updatedReservation: later(() => import('./Booking/reservationForm'), 'updatedReservation'),
+  updatedClosure: later(() => import('./Booking/closureForm'), 'updatedClosure'),
+};
 
 const reload = (dispatch: Dispatch) => dispatch(amenityReservations.actions.reload());
 

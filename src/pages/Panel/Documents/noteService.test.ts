@@ -3,8 +3,11 @@ import { noteSources } from '#/components/documents/noteSources';
 import { constants } from '#/core/constants';
 import { DataService } from '#/frame/DataService';
 import { http } from '#/network/http';
+import { recordBodies } from '#/network/writes';
+import * as leads from '#/pages/Panel/Leads/feature';
 import * as connection from '#/platform/connection';
-import { afterNote, saveNote, toNote } from './noteService';
+import * as documents from './feature';
+import { saveNote, toNote } from './noteService';
 
 const record = {
   id: 7,
@@ -14,6 +17,7 @@ const record = {
   startDate: '2026-01-05',
   comments: 'Old',
 };
+Object.assign(recordBodies, documents.recordBodies, leads.recordBodies);
 const sent: { path: string; body: any }[] = [];
 http.client.defaults.adapter = async (config) => {
   if (config.method === 'put')
@@ -38,21 +42,14 @@ test.each<[NoteSourceType, path: string, body: object]>([
   ['IndividualOwner', '/Stakeholders/7/Owner', { ...record, internalNotes: 'New' }],
   ['CorporateOwner', '/Stakeholders/7/Company', { ...record, internalNotes: 'New' }],
   ['CondoAssociation', '/Stakeholders/7/Association', { ...record, internalNotes: 'New' }],
-])(
-  'the note of a %s is written, and finds its record again after it has waited',
-  async (type, path, body) => {
-    const { record: source, field } = noteSources[type];
-    const service = new DataService(source);
-    const { data } = await service.syncDetails(7);
-    await saveNote(type, 7, '<p>New</p>', data);
-    expect(sent.at(-1)).toEqual({ path, body });
-    expect((await service.getDetails(7)).data[field]).toBe('New');
-
-    await service.syncDetails(7);
-    await afterNote(jest.fn(), {}, { key: `EDIT_NOTE_${path}`, method: 'PUT', path, body });
-    expect((await service.getDetails(7)).data[field]).toBe('New');
-  },
-);
+])('the note of a %s is written, with what the server takes beside it', async (type, path, body) => {
+  const { record: source, field } = noteSources[type];
+  const service = new DataService(source);
+  const { data } = await service.syncDetails(7);
+  await saveNote(type, 7, '<p>New</p>', data);
+  expect(sent.at(-1)).toEqual({ path, body });
+  expect((await service.getDetails(7)).data[field]).toBe('New');
+});
 
 test.each([
   ['<p>Has two cats.</p><p>Call her first.</p>', 'Has two cats.<br>Call her first.'],

@@ -1,48 +1,41 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import { pick } from 'es-toolkit';
 import type { NoteSource, NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
+import { dayOf } from '#/core/dates';
+import { stringToDateObject } from '#/core/formats';
 import { DataService } from '#/frame/DataService';
-import { NetworkService } from '#/network/NetworkService';
 import type { QueuedAction } from '#/network/offlineQueue';
-import { actionQueue } from '#/network/offlineQueue';
+import type { ToBody } from '#/network/writes';
 
 /** The editor's text as the server keeps notes: lines without the paragraphs around them. */
 export const toNote = (html: string) =>
   html.replace(/<\/(p|div)>\s*<(p|div)\b[^<>]*>/gi, '<br>').replace(/<\/?(p|div)\b[^<>]*>/gi, '');
 
-const keep = ({ record, field }: NoteSource, id: number | string, note: string) =>
-  new DataService(record).updateDetails(id, { [field]: note });
-
 /** Writes the note of a record. Once the server or the offline queue has it, every open page shows it. */
-export async function saveNote(type: NoteSourceType, id: number | string, html: string, record: object) {
-  const source: NoteSource = noteSources[type];
-  const note = toNote(html);
-  const reply = await NetworkService.sendResource({
-    endpoint: source.endpoint(id),
-    bodyParams: { ...source.alsoSent?.(record), [source.field]: note },
+export function saveNote(type: NoteSourceType, id: number | string, html: string, record: object) {
+  const { record: source, endpoint, field, isPart, toBody }: NoteSource = noteSources[type];
+  return new DataService(source).save(id, {
+    endpoint,
+    before: record,
+    after: { [field]: toNote(html) },
+    isPart,
+    toBody,
     queueIfOffline: true,
-    actionQueueKey: `EDIT_NOTE_${source.endpoint(id)}`,
+    actionQueueKey: `EDIT_NOTE_${endpoint(id)}`,
   });
-  await keep(source, id, note);
-  return reply;
 }
 
-/** The record that a waiting note is about. */
-function recordOf({ path }: QueuedAction) {
+/** After a note that had waited, taken or refused, its record shows as the server has it. */
+export async function readAgain({ path }: QueuedAction) {
   const id = decodeURIComponent(path.split('/')[2]);
   const source = Object.values<NoteSource>(noteSources).find(({ endpoint }) => endpoint(id) === path)!;
-  return { id, source };
-}
-
-/** What was loaded between the connection's return and now may lack the note. */
-export async function afterNote(_dispatch: Dispatch, _reply: unknown, action: QueuedAction) {
-  const { id, source } = recordOf(action);
-  const newest = (await actionQueue.getAction(action.key)) ?? action;
-  await keep(source, id, (newest.body as Record<string, string>)[source.field]);
-}
-
-/** The kept record holds what was refused: the server's note takes its place. */
-export async function afterRefusedNote(_dispatch: Dispatch, action: QueuedAction) {
-  const { id, source } = recordOf(action);
   await new DataService(source.record).syncDetails(id).catch(() => {});
 }
+
+/** What the server takes with a vendor's note. */
+export const notedVendor: ToBody = (vendor, edit) => pick(edit(vendor), ['vendorName', 'internalNotes']);
+
+export const notedPolicy: ToBody = (policy, edit) => ({
+  ...edit(policy),
+  ...(policy.startDate && { StartDateDto: stringToDateObject(dayOf(policy.startDate)!) }),
+});

@@ -2,13 +2,18 @@ import { dayjs } from '#/core/dates';
 import { momentToDateTimeObject } from '#/core/formats';
 import type { FileContent } from '#/core/records/FileContent';
 import type { PickedFile } from '#/core/records/PickedFile';
+import { DataService } from '#/frame/DataService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
+import type { ToBody } from '#/network/writes';
 import type { BillJson } from './Bill';
+import { Bill } from './Bill';
 
 const { bills, billPayments } = endpoints;
+
+const dayParts = (day?: string | null) => (day ? momentToDateTimeObject(day, true) : null);
 
 export type Payor = 'Owner' | 'PropertyManagement';
 export type Payee = 'Vendor' | 'PropertyManagement' | 'CondoAssociation';
@@ -46,6 +51,17 @@ export interface TaxOptions {
   availableTaxGroups?: { id: number; name: string; taxInfoList: Tax[] }[];
   availableTaxes?: Tax[];
 }
+
+/** Whole, with its days in parts; without a ticket it has no such field. */
+export const savedBill: ToBody<BillJson> = (newest, edit) => {
+  const { issueId, ...bill } = edit(newest);
+  return {
+    ...bill,
+    ...(issueId && { issueId }),
+    dueDateDto: dayParts(bill.dueDate),
+    billingDateDto: dayParts(bill.billingDate),
+  };
+};
 
 /** What a bill owes at the moment of paying. */
 export interface PaymentProposal {
@@ -94,7 +110,17 @@ export const BillService = {
   uploadReceipt: (content: PickedFile) =>
     NetworkService.upload({ uploadEndpoint: bills.uploadReceipt, partName: 'file', content }),
   createBill: (bill: object) => send<{ id: number }>(bills.createBill, bill),
-  updateBill: (bill: BillJson & Record<string, unknown>) => send(bills.updateBill(bill.id), bill, 'PUT'),
+  /** Null takes the ticket away. */
+  changeTicket: (bill: BillJson, issueId: number | null) =>
+    new DataService(Bill).save(bill.id, {
+      endpoint: bills.updateBill,
+      before: bill,
+      after: { issueId },
+      toBody: 'savedBill',
+      // All that shows of the ticket comes with the next answer.
+      shown: {},
+      needsReply: true,
+    }),
   exportBill: (id: number) => send<FileContent | null>(bills.exportBill(id), {}),
 
   approve: (id: number) => send(bills.approveBill(id)),

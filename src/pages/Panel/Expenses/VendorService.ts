@@ -2,10 +2,13 @@ import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { RequestError } from '#/network/errors';
 import { NetworkService } from '#/network/NetworkService';
-import type { VendorBuilding } from './Vendor';
+import type { ToBody } from '#/network/writes';
+import type { VendorBuilding, VendorJson } from './Vendor';
+import { Vendor } from './Vendor';
 
 const { vendors } = endpoints;
 
@@ -20,6 +23,10 @@ export interface NewVendor {
   serviceTypeIds: number[];
   [field: string]: unknown;
 }
+
+/** The server takes all buildings of a vendor together, the former ones too. */
+export const vendorBuildings: ToBody<VendorJson> = ({ vendorAffilatedBuildings }, edit) =>
+  edit({ affilatedBuildingIds: (vendorAffilatedBuildings ?? []).map(({ buildingId }) => buildingId) });
 
 export const VendorService = {
   /** The kinds of services and the buildings that a vendor can have, in the language of the app. */
@@ -59,13 +66,17 @@ export const VendorService = {
       actionQueueKey: `CREATE_VENDOR_${generateId()}`,
     }),
 
-  addBuildings: (id: number, affilatedBuildingIds: number[]) =>
-    NetworkService.sendResource({
+  /** The rows show the new ones once the server has them. */
+  addBuildings: (id: number, shown: number[], chosen: number[]) =>
+    new DataService(Vendor).save(id, {
       method: 'POST',
-      endpoint: vendors.addBuildings(id),
-      bodyParams: { affilatedBuildingIds },
+      endpoint: vendors.addBuildings,
+      before: { affilatedBuildingIds: shown },
+      after: { affilatedBuildingIds: chosen },
+      toBody: 'vendorBuildings',
+      shown: {},
       queueIfOffline: true,
-      actionQueueKey: `ADD_VENDOR_BUILDING_${generateId()}`,
+      actionQueueKey: `ADD_VENDOR_BUILDING_${id}`,
     }),
 };
 

@@ -167,4 +167,9 @@ export const queueEffects: Feature['queueEffects'] = [
   { key: 'CANCEL_PAYMENT', onSuccess: reloadBills },
 ];
 
+export const recordBodies: Feature['recordBodies'] = {
+  savedBill: later(() => import('./BillService'), 'savedBill'),
+  vendorBuildings: later(() => import('./VendorService'), 'vendorBuildings'),
+};
+
 export const prefetch = later(() => import('./VendorService'), 'prefetch');

@@ -3,7 +3,6 @@ import type { ListModel, RowOf } from '#/network/ListModel';
 import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
 import type { Activity } from './Activity';
 import type { ShowingJson } from './Showing';
-import { withUnsent } from './unsent';
 
 type Text = string | null;
 
@@ -145,13 +144,6 @@ export const Inquiry = {
     properties,
     defaultSortField: { sortField: 'dateCreated', sortOrder: 'descend' },
   },
-  mergeDetails: (fresh: InquiryJson, kept?: InquiryJson) =>
-    withUnsent(
-      `/Inquiries/${fresh.id}`,
-      ['inquiryStatus', 'inquirySubStatus', 'internalNotes', 'tags'],
-      fresh,
-      kept,
-    ),
   getDetailsRoute: ({ id }: InquiryJson) => ({ route: 'InquiryChat', params: { id } }),
 } satisfies ListModel<InquiryRow>;
 

@@ -7,7 +7,7 @@ import { fetchChoices } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { InquiryJson } from './Inquiry';
-import { Inquiry } from './Inquiry';
+import { findSubStatus, getInquirySubStatus, Inquiry } from './Inquiry';
 
 const { inquiry } = endpoints;
 
@@ -40,35 +40,41 @@ export interface InquiryMessage {
   tags?: string[];
 }
 
-export interface InquiryUpdate {
-  inquiryStatus?: string | null;
-  /** The id as text, or the name as a conversation tells it. */
-  inquirySubStatus?: string | null;
-  internalNotes?: string | null;
-  tags?: string[] | null;
-  listingSourceChannelId?: number | null;
-  listingSourceMediumId?: number | null;
+/** What the server takes of an inquiry, all of it together. */
+export function updatedInquiry(newest: InquiryJson, edit: (inquiry: InquiryJson) => InquiryJson) {
+  const next = edit(newest);
+  const subStatuses = getInquirySubStatus(next.inquirySubStatusOptions, next.inquiryStatus);
+  return {
+    ...pick(next, [
+      'inquiryStatus',
+      'internalNotes',
+      'tags',
+      'listingSourceChannelId',
+      'listingSourceMediumId',
+    ]),
+    inquirySubStatus: findSubStatus(subStatuses, next.inquirySubStatus)?.value,
+  };
 }
 
 /** The writes about inquiries, and what their forms offer, those of showings and applications too. */
 export const InquiryService = {
-  /**
-   * The server takes all of these fields together, and a later update takes the place of one that waits: it has
-   * to hold what was changed before. `shown` is what the kept record takes over.
-   */
-  async updateInquiry(id: number, body: InquiryUpdate, shown: Partial<InquiryJson>) {
-    const reply = await NetworkService.sendResource({
-      endpoint: inquiry.update(id),
-      bodyParams: body,
+  /** `inquiry` is what showed of it. With `needsReply` nothing waits for the connection. */
+  updateInquiry: (
+    id: number,
+    inquiry: Partial<InquiryJson>,
+    after: Partial<InquiryJson>,
+    needsReply = false,
+  ) =>
+    new DataService(Inquiry).save(id, {
+      endpoint: endpoints.inquiry.update,
+      before: inquiry,
+      after,
+      together: [['inquiryStatus', 'inquirySubStatus']],
+      toBody: 'updatedInquiry',
       queueIfOffline: true,
+      needsReply,
       actionQueueKey: `UPDATE_INQUIRY_${id}`,
-    });
-    const service = new DataService(Inquiry);
-    await service.updateDetails(id, shown);
-    // Without a database there are no rows to change.
-    await service.updateListItem(id, pick(shown, ['inquiryStatus', 'inquirySubStatus'])).catch(() => {});
-    return reply;
-  },
+    }),
   createInquiry: (bodyParams: object) =>
     NetworkService.sendResource<{ id: number }>({
       endpoint: inquiry.create,

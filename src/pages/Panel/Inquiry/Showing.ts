@@ -1,7 +1,6 @@
 import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
-import { withUnsent } from './unsent';
 
 type Text = string | null;
 
@@ -68,24 +67,6 @@ const properties = {
 
 export type ShowingRow = RowOf<typeof properties>;
 
-/** What the form of a showing changes. */
-const editable = [
-  'showingStatus',
-  'showingResult',
-  'showingState',
-  'showingDate',
-  'showingStartTime',
-  'showingEndTime',
-  'showingStartTimeValue',
-  'showingEndTimeValue',
-  'showingType',
-  'showingUrl',
-  'showingOtherAddress',
-  'showingAssignedTeamMembers',
-  'tags',
-  'internalNotes',
-] satisfies (keyof ShowingJson)[];
-
 /** The visits of lead contacts. */
 export const Showing = {
   baseUrl: 'showings',
@@ -96,7 +77,5 @@ export const Showing = {
   useMetadata: true,
   modelKey: 'showing.filters',
   schema: { name: 'Showing', primaryKey: 'showingId', properties },
-  mergeDetails: (fresh: ShowingJson, kept?: ShowingJson) =>
-    withUnsent(`/showings/${fresh.showingId}`, editable, fresh, kept),
   getDetailsRoute: () => ({ route: 'ShowingDetail' }),
 } satisfies ListModel<ShowingRow>;

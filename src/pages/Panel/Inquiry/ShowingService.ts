@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { editOf } from '#/core/edit';
 import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
@@ -6,6 +6,8 @@ import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { ShowingJson } from './Showing';
 import { Showing } from './Showing';
+import type { ShowingValues } from './Showings/showingForm';
+import { toShown, toValues } from './Showings/showingForm';
 
 const { showing, quorvaneTours } = endpoints;
 
@@ -17,14 +19,19 @@ interface PlatformBuilding {
   status: string;
 }
 
-const shownInRow = [
-  'showingStatus',
-  'showingState',
-  'showingResult',
-  'showingDate',
-  'showingStartTime',
-  'showingEndTime',
-] as const;
+const update = (
+  { showingId }: ShowingJson,
+  edit: Pick<
+    Parameters<DataService['save']>[1],
+    'toBody' | 'before' | 'after' | 'together' | 'shown' | 'isOnce'
+  >,
+) =>
+  new DataService(Showing).save(showingId, {
+    ...edit,
+    endpoint: showing.update,
+    queueIfOffline: true,
+    actionQueueKey: `UPDATE_SHOWING_${generateId()}`,
+  });
 
 /** The writes about showings. Without a connection they wait, each by itself: one may hold a message to the lead. */
 export const ShowingService = {
@@ -36,20 +43,31 @@ export const ShowingService = {
       queueIfOffline: true,
       actionQueueKey: `CREATE_SHOWING_${generateId()}`,
     }),
-  /** `shown` is what the kept record and its row take over. */
-  async updateShowing(body: { showingId: number }, shown: Partial<ShowingJson>) {
-    const { showingId } = body;
-    const reply = await NetworkService.sendResource({
-      endpoint: showing.update(showingId),
-      bodyParams: body,
-      queueIfOffline: true,
-      actionQueueKey: `UPDATE_SHOWING_${generateId()}`,
+  /** `values` are those of the form, with what changed. */
+  updateShowing: (showing: ShowingJson, values: ShowingValues) =>
+    update(showing, {
+      toBody: 'updatedShowing',
+      before: toValues(showing),
+      after: values,
+      together: [
+        ['day', 'start', 'end'],
+        ['showingType', 'showingUrl', 'showingOtherAddress'],
+      ],
+      shown: editOf(toShown(toValues(showing)), toShown(values)).after,
+      isOnce: values.notifiesLead,
+    }),
+  cancelShowing: (
+    showing: ShowingJson,
+    notified: { isNotifyLeadContact: boolean; isNotifyEmployee: boolean },
+  ) => {
+    const result = { showingResult: 'CancelledByAgent' };
+    return update(showing, {
+      toBody: 'cancelledShowing',
+      before: {},
+      after: { ...result, ...notified },
+      shown: { ...result, showingStatus: 'Cancelled' },
+      isOnce: notified.isNotifyLeadContact,
     });
-    const service = new DataService(Showing);
-    await service.updateDetails(showingId, shown);
-    // Without a database there are no rows to change.
-    await service.updateListItem(showingId, pick(shown, shownInRow)).catch(() => {});
-    return reply;
   },
   /** Those whose tours can be booked on the listing platform. */
   async fetchPlatformBuildings() {

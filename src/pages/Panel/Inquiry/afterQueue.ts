@@ -5,8 +5,8 @@ import { Showing } from './Showing';
 
 const models = { inquiry: Inquiry, showing: Showing };
 
-/** After a change that the server has refused, its record shows as it is there. */
+/** After a change that had waited, taken or refused, its record shows as the server has it. */
 export async function readAgain(kind: keyof typeof models, { method, path }: QueuedAction) {
   // "/Inquiries/7"; a new record has none yet.
-  if (method === 'PUT') await new DataService(models[kind]).syncDetails(path.split('/')[2]);
+  if (method === 'PUT') await new DataService(models[kind]).syncDetails(path.split('/')[2]).catch(() => {});
 }

@@ -73,18 +73,31 @@ export const reducers = {
   application: applications.reducer,
 };
 
+const showingForm = () => import('./Showings/showingForm');
+export const recordBodies: Feature['recordBodies'] = {
+  updatedInquiry: later(() => import('./InquiryService'), 'updatedInquiry'),
+  updatedShowing: later(showingForm, 'updatedShowing'),
+  cancelledShowing: later(showingForm, 'cancelledShowing'),
+};
+
 const readAgain = later(() => import('./afterQueue'), 'readAgain');
 
 export const queueEffects: Feature['queueEffects'] = [
   // The keys of new and of changed ones hold these.
   {
     key: 'INQUIRY_',
-    onSuccess: (dispatch) => dispatch(inquiries.actions.reload()),
+    onSuccess(dispatch, _, action) {
+      dispatch(inquiries.actions.reload());
+      return readAgain('inquiry', action);
+    },
     onFailure: (_, action) => readAgain('inquiry', action),
   },
   {
     key: 'SHOWING_',
-    onSuccess: (dispatch) => dispatch(showings.actions.reload()),
+    onSuccess(dispatch, _, action) {
+      dispatch(showings.actions.reload());
+      return readAgain('showing', action);
+    },
     onFailure(dispatch, action) {
       dispatch(showings.actions.reload());
       return readAgain('showing', action);

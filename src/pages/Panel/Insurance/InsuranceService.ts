@@ -1,7 +1,9 @@
 import type { PickedFile } from '#/core/records/PickedFile';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
+import { EmployeeInsurancePolicyModel } from './InsurancePolicy';
 
 const { insurance, tenantPortal } = endpoints;
 
@@ -95,8 +97,21 @@ export const InsuranceService = {
   tenantManuallyCreatePolicy: (body: Body) =>
     send<{ id: number }>('POST', insurance.tenantCreatePolicy, body),
   manualCreatePolicy: (body: Body) => send<{ id: number }>('POST', insurance.manualCreatePolicy, body),
-  updatePolicyDetail: (body: Body & { id: number }) =>
-    send('PUT', insurance.updatePolicyDetail(body.id), body),
+  /** Takes the body that says what showed, and the one that says what is to be. */
+  updatePolicyDetail: (id: number, before: Body, after: Body) =>
+    new DataService(EmployeeInsurancePolicyModel).save(id, {
+      endpoint: insurance.updatePolicyDetail,
+      before,
+      after,
+      together: [
+        ['startDateDto', 'endDateDto'],
+        ['carrierCode', 'otherCarrierCode'],
+        ['manualVerificationStatus', 'declineReason'],
+      ],
+      toBody: 'updatedPolicy',
+      // It shows with the next answer.
+      shown: {},
+    }),
   cancelPolicy: (policyId: Id) => send('POST', insurance.cancelPolicy(policyId)),
   uploadDocument: (policyId: Id, content: PickedFile) =>
     NetworkService.upload({

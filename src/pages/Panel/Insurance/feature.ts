@@ -1,6 +1,6 @@
 import { strings } from '#/core/texts/strings';
-import type { PanelParts } from '#/frame/Feature';
-import { lazyScreen } from '#/frame/lazy';
+import type { Feature, PanelParts } from '#/frame/Feature';
+import { later, lazyScreen } from '#/frame/lazy';
 import { policies } from './policySlice';
 
 const UnitPolicies = lazyScreen(() => import('./Policies/UnitPolicies'));
@@ -110,3 +110,7 @@ export const both: PanelParts = {
 };
 
 export const reducers = { policy: policies.reducer };
+
+export const recordBodies: Feature['recordBodies'] = {
+  updatedPolicy: later(() => import('./Forms/proof'), 'updatedPolicy'),
+};

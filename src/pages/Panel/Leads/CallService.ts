@@ -1,16 +1,19 @@
 import type { FileContent } from '#/core/records/FileContent';
+import { DataService } from '#/frame/DataService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import type { ToBody } from '#/network/writes';
+import type { CallLogJson } from './CallLog';
+import { CallLog } from './CallLog';
 
 const { getPossibleMatchLeadContacts, linkToLeadContact, unlinkFromLeadContact } = endpoints.textCallTracking;
 
-export interface CallLogUpdate {
-  tags: string[];
-  internalNote: string;
-  status: 'Open' | 'Closed';
-  subStatusId: number;
-}
+/** What the server takes of a log, all of it together. */
+export const savedCallLog: ToBody<CallLogJson> = (log, edit) => {
+  const { tags, internalNote, status, subStatusId } = edit(log);
+  return { tags: tags ?? [], internalNote: internalNote ?? '', status, subStatusId };
+};
 
 interface PossibleMatch {
   leadContactId: number;
@@ -27,8 +30,15 @@ export const CallService = {
   /** `recordUrl` is the whole address of a log's recording. A list asks for many; everything else goes first. */
   fetchRecording: (recordUrl: string) =>
     new NetworkRequest(recordUrl, true).prepare({ inBackground: true }).execute<FileContent>(),
-  update: (id: number, body: CallLogUpdate) =>
-    send(`/TextCallTrackingLogs/${encodeURIComponent(id)}`, 'PUT', body),
+  /** Takes the log as it showed, and what the user changed of it. */
+  update: (id: number, log: CallLogJson, changes: Partial<CallLogJson>) =>
+    new DataService(CallLog).save(id, {
+      endpoint: endpoints.textCallTracking.update,
+      before: log,
+      after: changes,
+      together: [['status', 'subStatusId']],
+      toBody: 'savedCallLog',
+    }),
   fetchPossibleLeads: (id: number) =>
     send<{ list?: PossibleMatch[] | null }>(getPossibleMatchLeadContacts(id)),
   link: (id: number, leadContactId: number) =>

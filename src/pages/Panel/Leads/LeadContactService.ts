@@ -12,6 +12,7 @@ import { fetchChoices } from '#/network/fetchChoices';
 import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
+import type { ToBody } from '#/network/writes';
 import type { ContactEmail, ContactPhone, LeadContactInformation, LeadContactSummary } from './LeadContact';
 import { LeadContact, LeadContactDetails } from './LeadContact';
 import type { Wishes } from './leadRequests';
@@ -88,15 +89,16 @@ const notSaved = [
   'phoneNumberTypeOptions',
 ];
 
-/**
- * The server takes these records back whole. So the newest one is read, and only what the user changed is laid
- * over it: nothing that others have saved meanwhile is lost.
- */
-async function saveWhole(model: ListModel, id: number, changes: object) {
-  const service = new DataService(model);
-  const { data } = await service.syncDetails(id);
-  await send(`/LeadContacts/${id}/${model.urlSuffix}`, 'PUT', { ...omit(data, notSaved), ...changes });
-  await service.updateDetails(id, changes);
+/** What the server takes back of a lead contact's records. */
+export const savedLeadContact: ToBody<object> = (newest, edit) => edit(omit(newest as any, notSaved));
+
+async function save(model: ListModel, id: number, before: object, after: object) {
+  await new DataService(model).save(id, {
+    endpoint: `/LeadContacts/${id}/${model.urlSuffix}`,
+    before,
+    after,
+    toBody: 'savedLeadContact',
+  });
   refresh(id);
 }
 
@@ -159,10 +161,11 @@ export const LeadContactService = {
       throw errorKey(error) === 'UnableToDeleteLeadContact' ? new Error(reasonAgainstDelete(error)) : error;
     }),
 
-  /** Takes only what the user changed. */
-  saveSummary: (id: number, changes: Partial<LeadContactSummary>) => saveWhole(LeadContact, id, changes),
-  saveInformation: (id: number, changes: Partial<LeadContactInformation>) =>
-    saveWhole(LeadContactDetails.information, id, changes),
+  /** Takes the record as it showed, and what the user changed of it. */
+  saveSummary: (id: number, summary: Partial<LeadContactSummary>, changes: Partial<LeadContactSummary>) =>
+    save(LeadContact, id, summary, changes),
+  saveInformation: (id: number, shown: LeadContactInformation, changes: Partial<LeadContactInformation>) =>
+    save(LeadContactDetails.information, id, shown, changes),
 
   /** Adds the number, or changes the one whose id it carries. */
   savePhone: (id: number, phone: Omit<ContactPhone, 'contactPhoneNumberId'> & Partial<ContactPhone>) =>

@@ -1,6 +1,12 @@
+import { pick } from 'es-toolkit';
 import { generateId } from '#/core/generateId';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkService } from '#/network/NetworkService';
+import type { ToBody } from '#/network/writes';
+
+import type { LeadJson } from './Lead';
+import { Lead } from './Lead';
 
 const { leads } = endpoints;
 
@@ -15,6 +21,9 @@ export interface NewLead {
   mailSentToManagers?: boolean;
 }
 
+/** The server takes status and notes together. */
+export const savedLead: ToBody<LeadJson> = (lead, edit) => pick(edit(lead), ['status', 'comments']);
+
 /** The writes about the older leads. Without a connection they wait in the offline queue. */
 export const LeadService = {
   create: (bodyParams: NewLead) =>
@@ -25,12 +34,13 @@ export const LeadService = {
       queueIfOffline: true,
       actionQueueKey: `CREATE_LEAD_${generateId()}`,
     }),
-  /** The server takes status and notes together. */
-  updateStatus: (id: number, status: string, comments?: string | null) =>
-    NetworkService.sendResource({
-      endpoint: leads.fetchLead(id),
-      bodyParams: { status, comments },
+  updateStatus: (lead: LeadJson, status: string) =>
+    new DataService(Lead).save(lead.id, {
+      endpoint: leads.fetchLead,
+      before: lead,
+      after: { status },
+      toBody: 'savedLead',
       queueIfOffline: true,
-      actionQueueKey: `UPDATE_LEAD_STATUS_${id}`,
+      actionQueueKey: `UPDATE_LEAD_STATUS_${lead.id}`,
     }),
 };

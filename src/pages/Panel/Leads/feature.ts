@@ -1,7 +1,7 @@
 import { documentsTab } from '#/components/documents/documentsTab';
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
-import { lazyScreen } from '#/frame/lazy';
+import { later, lazyScreen } from '#/frame/lazy';
 import { titleOfLog } from './CallLog';
 import { callLogs, leadContacts, leads } from './leadSlices';
 
@@ -121,3 +121,9 @@ export const queueEffects: Feature['queueEffects'] = [
     },
   },
 ];
+
+export const recordBodies: Feature['recordBodies'] = {
+  savedLead: later(() => import('./LeadService'), 'savedLead'),
+  savedLeadContact: later(() => import('./LeadContactService'), 'savedLeadContact'),
+  savedCallLog: later(() => import('./CallService'), 'savedCallLog'),
+};

@@ -38,7 +38,6 @@ export interface LeaseTenant {
 
 /** A charge, payment or discount of a lease. */
 export interface LeaseTransaction {
-  id?: number;
   /** The number that people know it by. */
   transactionId?: Text;
   transactionType?: Text;

@@ -1,8 +1,10 @@
 import { generateId } from '#/core/generateId';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { TenantJson } from './Tenant';
+import { Tenant } from './Tenant';
 
 const { tenants } = endpoints;
 
@@ -36,7 +38,11 @@ export const TenantManageService = {
       .prepare({ method: 'POST', data: { emailAddress } })
       .execute<{ isExisting: boolean; emailAddress: string }>(),
 
-  /** Takes the whole record, with what the form doesn't show. */
-  updateTenantInformation: (data: TenantJson) =>
-    new NetworkRequest(tenants.fetchTenant(data.id)).prepare({ method: 'PUT', data }).execute(),
+  /** Takes the tenant as it showed, and what the user changed. */
+  updateTenantInformation: (tenant: TenantJson, changes: Partial<TenantJson>) =>
+    new DataService(Tenant).save(tenant.id, {
+      endpoint: tenants.fetchTenant,
+      before: tenant,
+      after: changes,
+    }),
 };

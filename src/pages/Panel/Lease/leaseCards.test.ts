@@ -12,11 +12,10 @@ const space = (spaceName: string, buildingName?: string): LeaseSpace => ({
 beforeAll(() => strings.setLanguage('en'));
 
 test('the latest payments are the first three that count', () => {
-  const entry = (id: number, transactionType: string, status: string): LeaseTransaction => ({
-    id,
+  const entry = (credit: number, transactionType: string, status: string): LeaseTransaction => ({
     transactionType,
     status,
-    credit: 1234.5,
+    credit,
   });
   const transactions = [
     entry(1, 'Payment', 'cancelled'),
@@ -28,11 +27,7 @@ test('the latest payments are the first three that count', () => {
     entry(7, 'Payment', 'Applied'),
   ];
   const { data } = Lease.toLatestPaymentTransactionCard(lease({ transactions }));
-  expect(data.map(({ key, credit }) => [key, credit])).toEqual([
-    [3, '$ 1,234.50'],
-    [5, '$ 1,234.50'],
-    [6, '$ 1,234.50'],
-  ]);
+  expect(data.map(({ credit }) => credit)).toEqual(['$ 3.00', '$ 5.00', '$ 6.00']);
 });
 
 test('spaces stand under their buildings; the summary also counts one without', () => {

@@ -35,8 +35,7 @@ export const leaseCards = {
     data: (transactions ?? [])
       .filter(transactionTexts.isActivePayment)
       .slice(0, 3)
-      .map(({ id, effectiveOn, credit, status }) => ({
-        key: id ?? toDateDisplayFormat(effectiveOn),
+      .map(({ effectiveOn, credit, status }) => ({
         credit: toAmount(credit),
         keyDotColor: transactionTexts.colorForStatus(status),
         effectiveOn: toDateDisplayFormat(effectiveOn),

@@ -28,7 +28,7 @@ export const tenantCards = {
         [labels.firstName, tenant.firstName],
         [labels.lastName, tenant.lastName],
         [labels.email, tenant.email, 'email'],
-        [labels.country, tenant.country],
+        [labels.country, getText(`common.Country${tenant.country}`) ?? tenant.country],
         [labels.dateOfBirth, toDateDisplayFormat(tenant.dateOfBirth)],
         [labels.language, getLanguage(tenant.language)],
         [labels.mobilePhone, tenant.mobileNumber, 'phone'],

@@ -1,7 +1,7 @@
 import { documentsTab } from '#/components/documents/documentsTab';
 import { strings } from '#/core/texts/strings';
-import type { Page, PanelParts } from '#/frame/Feature';
-import { lazyScreen } from '#/frame/lazy';
+import type { Feature, Page, PanelParts } from '#/frame/Feature';
+import { later, lazyScreen } from '#/frame/lazy';
 
 const BuildingDetails = lazyScreen(() => import('./Building/BuildingDetails'));
 
@@ -142,4 +142,8 @@ export const manager: PanelParts = {
       ],
     },
   ],
+};
+
+export const recordBodies: Feature['recordBodies'] = {
+  picturesInOrder: later(() => import('./UnitService'), 'picturesInOrder'),
 };

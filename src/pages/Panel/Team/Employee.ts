@@ -5,7 +5,7 @@ const properties = {
   id: 'int',
   name: 'string?',
   isActive: 'bool?',
-  buildings: 'string[]',
+  buildings: 'StringValue[]',
   jobTitle: 'string?',
   mobileNumber: 'string?',
   numberOfProjects: 'int',
@@ -40,7 +40,6 @@ export interface EmployeeJson {
   isActive?: boolean | null;
   /** HTML. */
   comments?: string | null;
-  buildings?: (string | { name: string })[] | null;
   avatarStorageItem?: { url?: string | null } | null;
   userTimeTrackingSetting?: {
     timeTrackingAvailableWorkHoursPerWeek?: number | null;

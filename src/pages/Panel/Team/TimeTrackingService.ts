@@ -1,7 +1,10 @@
+import { editOf } from '#/core/edit';
 import { generateId } from '#/core/generateId';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
+import type { Draft } from './Settings/projectSettings';
+import { toBody } from './Settings/projectSettings';
 
 const { timeTracking } = endpoints;
 
@@ -33,8 +36,14 @@ export const TimeTrackingService = {
     }),
   getProjectCreateOptions: () => read(timeTracking.projectCreateOption),
   getProjectSettings: (projectId: number) => read(timeTracking.projectSettings(projectId)),
-  updateProjectSetting: (projectId: number, data: object) =>
-    new NetworkRequest(timeTracking.updateProjectSetting(projectId))
-      .prepare({ method: 'PUT', data })
-      .execute(),
+  /** Takes the settings as they showed, and as they are to be. */
+  updateProjectSetting: (before: Draft, after: Draft) =>
+    NetworkService.sendResource({
+      endpoint: timeTracking.updateProjectSetting(before.id),
+      edit: {
+        ...editOf(toBody(before), toBody(after), [['isSetDefaultBuilding', 'defaultBuildingId']]),
+        readFrom: timeTracking.projectSettings(before.id),
+        toBody: 'updatedProject',
+      },
+    }),
 };

@@ -118,3 +118,7 @@ export const workers = [
     later(() => import('./positionReports'), 'reportPosition'),
   ),
 ];
+
+export const recordBodies: Feature['recordBodies'] = {
+  updatedProject: later(() => import('./Settings/projectSettings'), 'updatedProject'),
+};

@@ -131,7 +131,7 @@ const newestFirst = (one: TenantTransaction, other: TenantTransaction) =>
 
 /** The newest payments, all charges, and what happened so far, each the newest first. */
 export function groupTransactions(lease: TenantLease) {
-  const sorted = transactionsOf(lease).toSorted(newestFirst);
+  const sorted = [...transactionsOf(lease)].sort(newestFirst);
   const entries = (
     isShown: (one: TenantTransaction) => boolean,
     describe: (one: TenantTransaction) => string,

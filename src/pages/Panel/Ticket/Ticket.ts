@@ -3,7 +3,7 @@ import type { ListModel, ListSchema, RowOf } from '#/network/ListModel';
 import { BaseTicketModel } from './BaseTicketModel';
 import type { TicketType } from './Issue';
 import { ticketVocabulary } from './ticketVocabulary';
-import { withUnsentChanges } from './unsentChanges';
+import { withUnsentMessages } from './unsentMessages';
 
 const openColumns = {
   id: 'int',
@@ -101,7 +101,7 @@ const ticketModel = (
   ...lists[type],
   ...BaseTicketModel,
   ...(detail === 'DETAIL'
-    ? { detailsUrl: 'Issues', urlSuffix: 'WithAttachments', mergeDetails: withUnsentChanges }
+    ? { detailsUrl: 'Issues', urlSuffix: 'WithAttachments', mergeDetails: withUnsentMessages }
     : { detailsUrl: 'Issues/Current/Overview', urlSuffix: null, detailsKey: 'open-ticket-summary' }),
   modelKey: 'tickets.row',
   schema: schema[type],

@@ -3,12 +3,13 @@ import { setDispatch } from '#/frame/dispatch';
 import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
+import { recordBodies } from '#/network/writes';
 import * as connection from '#/platform/connection';
 import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
 import { getCreateOptions } from './Create/createOptions';
-import { queueEffects as ticketEffects } from './feature';
+import * as feature from './feature';
 import type { TicketChange } from './generalUpdate';
 import type { Issue } from './Issue';
 import { Ticket } from './Ticket';
@@ -67,7 +68,8 @@ async function onServer(id: number): Promise<Issue> {
 
 beforeAll(async () => {
   await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
-  queueEffects.push(...ticketEffects!);
+  queueEffects.push(...feature.queueEffects!);
+  Object.assign(recordBodies, feature.recordBodies);
   const dispatch = ((action: any) => dispatched.push(action)) as never;
   setDispatch(dispatch);
   await actionQueue.init(dispatch);
@@ -162,13 +164,13 @@ test('people: a change shows in the ticket, a refused one does not', async () =>
   const { recipients = [] } = await fetchTicket(402);
   const offered = await TicketService.fetchPossibleRecipients(402, 'TenantRecipients');
   const added = offered.find(({ id }) => !recipients.some((one) => one.id === id))!;
-  await TicketService.updateRecipients(402, [...recipients, added]);
+  await TicketService.updateRecipients(402, recipients, [...recipients, added]);
   const all = [...names(recipients), added.name];
   expect(names((await kept(402)).recipients)).toEqual(all);
   expect(names((await fetchTicket(402)).recipients)).toEqual(all);
 
   const nobody = { id: 1, name: 'Nobody' };
-  await expect(TicketService.updateRecipients(402, [...recipients, nobody])).rejects.toThrow();
+  await expect(TicketService.updateRecipients(402, recipients, [...recipients, nobody])).rejects.toThrow();
   expect(names((await kept(402)).recipients)).toEqual(all);
 });
 

@@ -1,7 +1,5 @@
-import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
-import { createTurns } from '#/core/inTurn';
 import { FileContent } from '#/core/records/FileContent';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
@@ -12,9 +10,8 @@ import { endpoints } from '#/network/apiEndpoints';
 import { getFileType } from '#/network/files';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
-import { actionQueue } from '#/network/offlineQueue';
-import type { GeneralUpdate, TicketChange } from './generalUpdate';
-import { generalUpdate, updatedFields } from './generalUpdate';
+import type { TicketChange } from './generalUpdate';
+import { changedFields } from './generalUpdate';
 import type { Issue, IssueMessage, RecipientType, TicketType } from './Issue';
 import type { IssueUser } from './IssueUser';
 import { toIssueUsers } from './IssueUser';
@@ -22,7 +19,7 @@ import type { MessageTemplateFolder } from './MessageTemplate';
 import type { RatingRecord } from './Rating';
 import { Ticket } from './Ticket';
 import { openTickets, tenantTickets } from './ticketSlices';
-import { messageKey, messagesUnderWay, ratingKey, updateKey } from './unsentChanges';
+import { messageKey, messagesUnderWay } from './unsentMessages';
 
 type Id = number | string;
 
@@ -44,25 +41,10 @@ function reloadLists() {
   dispatch(tenantTickets.actions.reload());
 }
 
-/** What can change of a ticket and shows on its cards. */
-const inRows = [
-  'status',
-  'subStatus',
-  'priority',
-  'category',
-  'categoryId',
-  'dueDate',
-  'rateScore',
-  'rateComments',
-] as const;
-
 /** Puts changed fields into every copy of the ticket on this device; the open pages and lists show them. */
 async function keep(ticketId: Id, fields: Partial<Issue>) {
   for (const type of ticketTypes) {
-    const service = new DataService(Ticket(type));
-    await service.updateDetails(ticketId, fields);
-    // Without a database there are no rows to change.
-    await service.updateListItem(ticketId, pick(fields, [...inRows])).catch(() => {});
+    await new DataService(Ticket(type)).show(ticketId, fields);
   }
 }
 
@@ -94,23 +76,53 @@ const thenReload =
     return answer;
   };
 
-/** Sends changed fields; without a connection the last request under a key waits. Then the fields show. */
-async function save(
+/** Shows the changed fields once the server or the offline queue has them. */
+async function thenShow<Answer>(ticketId: Id, fields: Partial<Issue>, answer: Promise<Answer>) {
+  const reply = await answer;
+  await keep(ticketId, fields);
+  return thenReload(ticketId)(reply);
+}
+
+/** Saves what was changed of a ticket. Of several changes that wait for the connection all arrive. */
+const save = (
+  ticketId: Id,
+  part: string,
+  shown: Partial<Issue>,
+  edit: Omit<Parameters<DataService['save']>[1], 'shown'>,
+) =>
+  thenShow(
+    ticketId,
+    shown,
+    new DataService(Ticket('OPEN')).save(ticketId, {
+      ...edit,
+      shown,
+      queueIfOffline: true,
+      actionQueueKey: `UPDATE_TICKET_${ticketId}_${part}`,
+    }),
+  );
+
+const idsOf = (people: IssueUser[]) => people.map(({ id }) => id);
+
+/** A rating is the tenant's own. */
+const rate = (
   ticketId: Id,
   fields: Partial<Issue>,
   request: Parameters<typeof NetworkService.sendResource>[0],
-) {
-  const answer = await NetworkService.sendResource({ queueIfOffline: true, ...request });
-  await keep(ticketId, fields);
-  return thenReload(ticketId)(answer);
-}
+) =>
+  thenShow(
+    ticketId,
+    fields,
+    NetworkService.sendResource({
+      ...request,
+      queueIfOffline: true,
+      record: `Issues/${ticketId}`,
+      shown: fields,
+    }),
+  );
 
 /** People who can be chosen, from the device when there is no connection. */
 const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
   NetworkService.getResource({ save: true, endpoint, storageKey, queryParams, toState: toIssueUsers });
-
-/** An update carries every field of the ticket, so the next one starts from what the last has left. */
-const inTurn = createTurns();
 
 /**
  * All requests about tickets but those of their lists. Writes reject when they are refused, and answer `QUEUED`
@@ -120,49 +132,53 @@ export const TicketService = {
   reload,
 
   /** Saves a change of a ticket's fields. `type` is the list that the ticket was opened from. */
-  updateTicket: (ticket: Issue, change: TicketChange, type: TicketType) =>
-    inTurn(async () => {
-      const { id } = ticket;
-      const current: Issue = (await new DataService(Ticket(type)).getDetails(id)).data ?? ticket;
-      const waiting = (await actionQueue.getAction(updateKey(id, 'GENERAL')))?.body as GeneralUpdate;
-      const body = generalUpdate(current, change, { ticketType: type, waiting });
-      reportPosition({ issueId: id, geolocationEventType: IssueUpdated });
-      return save(id, updatedFields(current, body), {
-        actionQueueKey: updateKey(id, 'GENERAL'),
-        endpoint: tickets.updateTicketGeneral(id),
-        bodyParams: body,
-      });
-    }),
+  async updateTicket(ticket: Issue, change: TicketChange, type: TicketType) {
+    const { id, issueTags } = ticket;
+    reportPosition({ issueId: id, geolocationEventType: IssueUpdated });
+    const { data: current = ticket } = await new DataService(Ticket(type)).getDetails(id);
+    return save(id, 'GENERAL', changedFields(current, change), {
+      endpoint: tickets.updateTicketGeneral,
+      before: { issueTags },
+      after: { ...change, ticketType: type },
+      toBody: 'updatedTicket',
+    });
+  },
 
   updateMeNotification: (
-    ticketId: Id,
-    ways: Pick<Issue, 'updateMeByEmail' | 'updateMeBySms' | 'updateMeByVoice'>,
+    ticket: Issue,
+    ways: Partial<Pick<Issue, 'updateMeByEmail' | 'updateMeBySms' | 'updateMeByVoice'>>,
   ) =>
-    save(ticketId, ways, {
-      actionQueueKey: updateKey(ticketId, 'NOTIFICATIONS'),
-      endpoint: tickets.updateMeNotifications(ticketId),
-      bodyParams: { ...ways, id: ticketId },
+    save(ticket.id, 'NOTIFICATIONS', ways, {
+      endpoint: tickets.updateMeNotifications,
+      before: ticket,
+      after: ways,
+      toBody: 'ticketNotifications',
     }),
 
-  updateRecipients: (ticketId: Id, recipients: IssueUser[]) =>
+  /** Takes the people who showed, and those who are to stay or come. */
+  updateRecipients: (ticketId: Id, shown: IssueUser[], recipients: IssueUser[]) =>
     save(
       ticketId,
+      'RECIPIENTS',
       { recipients },
       {
-        actionQueueKey: updateKey(ticketId, 'RECIPIENTS'),
-        endpoint: tickets.updateRecipients(ticketId),
-        bodyParams: { recipientIds: recipients.map(({ id }) => id) },
+        endpoint: tickets.updateRecipients,
+        before: { recipientIds: idsOf(shown) },
+        after: { recipientIds: idsOf(recipients) },
+        toBody: 'ticketRecipients',
       },
     ),
 
-  updateAssignees: (ticketId: Id, assignees: IssueUser[]) =>
+  updateAssignees: (ticketId: Id, shown: IssueUser[], assignees: IssueUser[]) =>
     save(
       ticketId,
+      'ASSIGNEES',
       { assignees },
       {
-        actionQueueKey: updateKey(ticketId, 'ASSIGNEES'),
-        endpoint: tickets.updateAssignees(ticketId),
-        bodyParams: { assigneeIds: assignees.map(({ id }) => id) },
+        endpoint: tickets.updateAssignees,
+        before: { assigneeIds: idsOf(shown) },
+        after: { assigneeIds: idsOf(assignees) },
+        toBody: 'ticketAssignees',
       },
     ),
 
@@ -245,19 +261,19 @@ export const TicketService = {
     send(tickets.deleteIssueDocument(ticketId, documentId), 'DELETE').then(thenReload(ticketId)),
 
   createRating: (ticketId: number, rateFromUserId: number, rateScore: number) =>
-    save(
+    rate(
       ticketId,
       { rateScore },
       {
         method: 'POST',
-        actionQueueKey: ratingKey(ticketId),
+        actionQueueKey: `CREATE_RATING_${ticketId}`,
         endpoint: ratings.createRating,
         bodyParams: { rateFromUserId, rateScore, rateToEntityId: ticketId, rateToEntityType: 'Issue' },
       },
     ),
 
   updateRating: (ticketId: number, { ratingId, rateScore, rateComments }: RatingRecord) =>
-    save(
+    rate(
       ticketId,
       { rateScore, rateComments },
       {

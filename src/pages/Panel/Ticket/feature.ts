@@ -171,4 +171,12 @@ export const queueEffects: Feature['queueEffects'] = [
   { ...reload, key: '_RATING_' },
 ];
 
+const bodies = () => import('./ticketBodies');
+export const recordBodies: Feature['recordBodies'] = {
+  updatedTicket: later(bodies, 'updatedTicket'),
+  ticketNotifications: later(bodies, 'ticketNotifications'),
+  ticketRecipients: later(bodies, 'ticketRecipients'),
+  ticketAssignees: later(bodies, 'ticketAssignees'),
+};
+
 export const prefetch = later(() => import('./Create/createOptions'), 'prefetch');

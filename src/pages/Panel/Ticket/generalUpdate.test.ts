@@ -1,3 +1,4 @@
+import { joinEdits } from '#/core/edit';
 import type { GeneralUpdate, TicketChange } from './generalUpdate';
 import { changesNothing, generalUpdate, updatedFields } from './generalUpdate';
 import type { Issue } from './Issue';
@@ -26,9 +27,13 @@ const at = (day: number, hour: number, minute: number, second = 0) => ({
   second,
 });
 
+/** Two changes, one after the other, that wait for the connection. */
+const joined = (...[first, second]: TicketChange[]): TicketChange =>
+  joinEdits({ before: {}, after: first }, { before: {}, after: second }).after;
+
 describe('the general update of a ticket', () => {
   test('carries every field', () => {
-    expect(generalUpdate(ticket, { priority: 'Urgent' }, { ticketType: 'OPEN' })).toEqual({
+    expect(generalUpdate(ticket, { priority: 'Urgent' }, 'OPEN')).toEqual({
       id: 7,
       categoryId: 26,
       status: 'Open',
@@ -80,17 +85,17 @@ describe('the general update of a ticket', () => {
     expect(body.dueDateTimeInMinutes).toBe(0);
   });
 
-  test('keeps what an update that still waits would have changed', () => {
-    const waiting = generalUpdate(ticket, {
+  test('holds what a change that still waited would have saved', () => {
+    const waiting: TicketChange = {
       status: 'Resolved',
       subStatus: 'Complete',
       forceResolve: true,
       messageType: 'Announcement',
       dueDate: null,
       dueDateTimeInMinutes: null,
-    });
-    const body = generalUpdate(ticket, { categoryId: 9 }, { waiting });
-    expect(body).toEqual({ ...waiting, categoryId: 9 });
+    };
+    const body = generalUpdate(ticket, joined(waiting, { categoryId: 9 }));
+    expect(body).toMatchObject({ ...waiting, categoryId: 9 });
     expect(updatedFields(ticket, body)).toEqual({
       status: 'Resolved',
       subStatus: 'Complete',
@@ -105,10 +110,17 @@ describe('the general update of a ticket', () => {
   });
 
   test('sets midnight with a day that follows a cleared one, also while that still waits', () => {
-    const waiting = generalUpdate(ticket, { dueDate: null, dueDateTimeInMinutes: null });
-    expect(generalUpdate(ticket, { dueDate: '2024-05-12' }, { waiting })).toMatchObject({
+    const cleared = {
+      dueDate: null,
+      dueDateTimeInMinutes: null,
+      scheduledDate: null,
+      scheduledTimeInMinutes: null,
+    };
+    const days = { dueDate: '2024-05-12', scheduledDate: '2024-05-12' };
+    expect(generalUpdate(ticket, joined(cleared, days))).toMatchObject({
       dueDate: '2024-05-12',
       dueDateTimeInMinutes: 0,
+      scheduledDate: at(12, 0, 0),
     });
   });
 

@@ -1,5 +1,6 @@
-import { isEqual, omit } from 'es-toolkit';
+import { omit } from 'es-toolkit';
 import { formatTime, readDate } from '#/core/dates';
+import { editOf } from '#/core/edit';
 import type { DateTimeObject } from '#/core/formats';
 import { dateTimeToMoment, dateToTime, momentToDateTimeObject } from '#/core/formats';
 import type { Issue, MessageType, TicketPriority, TicketStatus, TicketType } from './Issue';
@@ -46,7 +47,7 @@ const fieldsOf = (ticket: Issue, ticketType?: TicketType) =>
   }) as GeneralUpdate;
 
 function scheduleAfter({ scheduledDate, scheduledTimeInMinutes }: TicketChange, held: DateTimeObject | null) {
-  if (scheduledDate === null || scheduledTimeInMinutes === null) return null;
+  if (!scheduledDate && (scheduledDate === null || scheduledTimeInMinutes === null)) return null;
   let next = held;
   if (scheduledDate) {
     const day = momentToDateTimeObject(scheduledDate, true);
@@ -54,22 +55,16 @@ function scheduleAfter({ scheduledDate, scheduledTimeInMinutes }: TicketChange, 
   }
   // Midnight is a time like any other. Without a day there is nothing to put a time on.
   if (next && scheduledTimeInMinutes !== undefined) {
-    const [hour, minute] = [Math.floor(scheduledTimeInMinutes / 60), scheduledTimeInMinutes % 60];
+    const time = scheduledTimeInMinutes ?? 0;
+    const [hour, minute] = [Math.floor(time / 60), time % 60];
     next = { ...next, hour, minute, second: 0 };
   }
   return next;
 }
 
-/**
- * The body that saves a change. `waiting` is an update of the same ticket that has not been sent yet: this
- * one takes its place, so it starts from what that one holds and undoes none of it.
- */
-export function generalUpdate(
-  ticket: Issue,
-  change: TicketChange,
-  { ticketType, waiting }: { ticketType?: TicketType; waiting?: GeneralUpdate } = {},
-): GeneralUpdate {
-  const held = waiting ? omit(waiting, ['scheduledTimeInMinutes']) : fieldsOf(ticket, ticketType);
+/** The body that saves a change of the ticket. */
+export function generalUpdate(ticket: Issue, change: TicketChange, ticketType?: TicketType): GeneralUpdate {
+  const held = fieldsOf(ticket, ticketType);
   const body = { ...held, ...change, scheduledDate: scheduleAfter(change, held.scheduledDate) };
   // The day may come after one that was cleared together with its time.
   if (body.dueDate) body.dueDateTimeInMinutes ??= 0;
@@ -94,9 +89,14 @@ export function updatedFields(ticket: Issue, body: GeneralUpdate): Partial<Issue
   };
 }
 
-/** Whether the ticket is already as the change would make it. */
-export function changesNothing(ticket: Issue, change: TicketChange) {
-  if (change.forceResolve || change.muteTenantNotifications) return false;
+/** The fields of the ticket that are different after a change. */
+export function changedFields(ticket: Issue, change: TicketChange): Partial<Issue> {
   const after = (fields: TicketChange) => updatedFields(ticket, generalUpdate(ticket, fields));
-  return isEqual(after(change), after({}));
+  return editOf(after({}), after(change)).after;
 }
+
+/** Whether the ticket is already as the change would make it. */
+export const changesNothing = (ticket: Issue, change: TicketChange) =>
+  !change.forceResolve &&
+  !change.muteTenantNotifications &&
+  !Object.keys(changedFields(ticket, change)).length;

@@ -1,4 +1,4 @@
-import type { DateTimeObject } from '#/core/formats';
+import type { DateObject, DateTimeObject } from '#/core/formats';
 
 /** One time entry as its details and the running timer tell it. Employees go by the ids of their users. */
 export interface TimeEntryDetail {
@@ -23,7 +23,7 @@ export interface TimeEntryDetail {
   issueCategory?: string | null;
   issueCategoryId?: number | null;
   issueDescription?: string | null;
-  timeEntryDateValue: DateTimeObject;
+  timeEntryDateValue: DateObject;
   /** Missing when the server made the entry. */
   timeEntryStartTime?: DateTimeObject | null;
   timeEntryStopTime?: DateTimeObject | null;

@@ -1,5 +1,8 @@
 import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
+import { editOf } from '#/core/edit';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
+import { generateFilterBody, generateSearchBody } from '#/core/filters/filterBody';
 import { stringToDateObject } from '#/core/formats';
 import { dispatch } from '#/frame/dispatch';
 import { globalActions } from '#/frame/globalSlice';
@@ -7,7 +10,9 @@ import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
+import type { WorkedTime } from './ApprovalBar';
 import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
+import { TimeRawEntry } from './TimeRawEntry';
 import type { WaitingEntry } from './timeSlice';
 import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';
 
@@ -39,6 +44,12 @@ const reportPosition = (payload: { timeTrackingTimeEntryId?: Id | null; geolocat
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
 
 const recordOf = (id: Id) => `TimeEntries/${id}`;
+
+/** When somebody worked, and on what. */
+const together: (keyof TimeEntryRequest)[][] = [
+  ['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'],
+  ['timeTrackingProjectId', 'timeTrackingTaskId', 'billableType', 'buildingId', 'unitId', 'issueId'],
+];
 
 /** What follows every change of an entry. */
 function reload() {
@@ -80,6 +91,25 @@ export const TimeEntryService = {
   ): Promise<{ data: TimeEntryDetail; permissions?: { canEditTimeTrackingTimeEntries?: boolean } }> =>
     read(timeTracking.timeEntryDetail(id)),
 
+  /** The time of all entries that a list of them is asked for. */
+  fetchTotals: async (
+    filters: FilterProperty[],
+    search = '',
+    isHidingUnsubmitted = false,
+  ): Promise<WorkedTime | undefined> => {
+    const reply = await new NetworkRequest(timeTracking.timeEntriesDashboard)
+      .prepare({
+        method: 'POST',
+        params: isHidingUnsubmitted ? { isShowCancelledItem: true } : undefined,
+        data: {
+          filters: generateFilterBody(filters),
+          globalSearch: generateSearchBody(search, TimeRawEntry.searchParams),
+        },
+      })
+      .execute();
+    return reply.data;
+  },
+
   /** Never waits for the connection: the server measures the time. */
   async startTimer(body: TimerStartRequest) {
     reportPosition({ geolocationEventType: TimeTrackingTimerStart });
@@ -115,8 +145,11 @@ export const TimeEntryService = {
     return reply;
   },
 
-  /** Creates an entry, or changes the one whose id it has. `shown` stands in the lists until it has arrived. */
-  async save(body: TimeEntryRequest, shown: WaitingEntry) {
+  /**
+   * Creates an entry, or changes the one whose id it has, which was as `before` tells. `shown` stands in the lists
+   * until it has arrived.
+   */
+  async save(body: TimeEntryRequest, shown: WaitingEntry, before?: TimeEntryRequest | null) {
     const id = body.timeTrackingTimeEntryId;
     reportPosition({
       timeTrackingTimeEntryId: id,
@@ -125,7 +158,15 @@ export const TimeEntryService = {
     const reply = await NetworkService.sendResource({
       endpoint: id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries,
       method: id ? 'PUT' : 'POST',
-      bodyParams: body,
+      ...(id && before
+        ? {
+            edit: {
+              ...editOf(before, body, together),
+              readFrom: timeTracking.timeEntryDetail(id),
+              toBody: 'updatedEntry',
+            },
+          }
+        : { bodyParams: body }),
       queueIfOffline: true,
       actionQueueKey: `${ENTRY_KEY}${id ?? body.timerId}`,
       shown,

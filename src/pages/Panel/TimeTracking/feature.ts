@@ -1,6 +1,6 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
-import { lazyPiece, lazyScreen } from '#/frame/lazy';
+import { later, lazyPiece, lazyScreen } from '#/frame/lazy';
 import { latest } from '#/frame/sagas';
 import { actionQueue } from '#/network/offlineQueue';
 import type { WaitingEntry } from './timeSlice';
@@ -109,3 +109,7 @@ export const queueEffects: Feature['queueEffects'] = [
     onFailure: showNews,
   },
 ];
+
+export const recordBodies: Feature['recordBodies'] = {
+  updatedEntry: later(() => import('./Entry/entryForm'), 'updatedEntry'),
+};

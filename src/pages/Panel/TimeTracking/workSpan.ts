@@ -1,6 +1,6 @@
 import type { Dayjs } from '#/core/dates';
 import { dayjs } from '#/core/dates';
-import { dateTimeToMoment, dateToTime, stringToDateObject } from '#/core/formats';
+import { dateObjectToYYYYMMDDString, dateTimeToMoment, dateToTime, stringToDateObject } from '#/core/formats';
 import type { TimeEntryDetail } from './TimeEntry';
 
 const DAY = 24 * 60;
@@ -83,7 +83,7 @@ export function spanOfEntry(entry: TimeEntryDetail, now: Dayjs): WorkSpan {
   const start = entry.timeEntryStartTime && dateTimeToMoment(entry.timeEntryStartTime);
   const isRunning = !!start && !entry.timeEntryStopTime && !entry.totalTimeInMinutes;
   return {
-    day: dayText(dateTimeToMoment(entry.timeEntryDateValue)),
+    day: dateObjectToYYYYMMDDString(entry.timeEntryDateValue),
     start: dateToTime(start),
     minutes: isRunning ? Math.max(0, minutesSince(start, now)) : (entry.totalTimeInMinutes ?? 0),
     isFixed: true,

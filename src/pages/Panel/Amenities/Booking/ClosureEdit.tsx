@@ -18,10 +18,12 @@ import { AmenitySummary } from './AmenitySummary';
 import { askToCancel } from './askToCancel';
 import { BookingSummary } from './BookingSummary';
 import { ClosureFields } from './ClosureFields';
-import { closureRequest, toClosureValues } from './closureForm';
-import { nothingAround, useAvailability } from './useAvailability';
+import { closureRequest, savedClosure, toClosureValues } from './closureForm';
+import { useAvailability } from './useAvailability';
 
 const service = new DataService(ScheduledClosure);
+
+const noRights: ClosurePermissions = {};
 
 /** A manager changes or cancels a closure. */
 export default function ClosureEdit({ route }: { route: { params: { id: number } } }) {
@@ -46,7 +48,7 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
   if (!closure || !amenity) return <NotLoaded {...record} />;
 
   const { canEditScheduledClosureDetail, canEditScheduledClosureGeneralInfo, canCancelScheduledClosure } =
-    permissions;
+    closure.status === 'Cancelled' ? noRights : permissions;
   const canSave =
     canEditScheduledClosureDetail ||
     canEditScheduledClosureGeneralInfo ||
@@ -55,20 +57,22 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
     form.isChanged;
   const request = closureRequest(form.values, times.chosen);
   const reload = () => dispatch(amenityReservations.actions.reload());
-  async function keep() {
-    await record.change({ ...request!.body, ...nothingAround });
-    form.reset();
-  }
   const save = () =>
-    submit(() => AmenityService.amenityReservationClosureUpdate(id, request!.body), {
-      success: strings.common.updateSuccessful,
-      onQueued: keep,
-      onDone: () => keep().then(reload),
-      onFailed() {
-        record.reload();
-        times.reload();
+    submit(
+      () => AmenityService.amenityReservationClosureUpdate(id, savedClosure(closure) ?? {}, request!.body),
+      {
+        success: strings.common.updateSuccessful,
+        onQueued: form.reset,
+        onDone() {
+          form.reset();
+          reload();
+        },
+        onFailed() {
+          record.reload();
+          times.reload();
+        },
       },
-    });
+    );
   const { cancelClosure, cancelClosureConfirmation, closureCreate } = strings.amenities.reservation;
   const cancel = () =>
     askToCancel(cancelClosureConfirmation, () =>

@@ -21,10 +21,12 @@ import { askToCancel } from './askToCancel';
 import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
 import { bookerOf } from './booker';
 import { ReservationFields } from './ReservationFields';
-import { reservationBody, toValues } from './reservationForm';
-import { nothingAround, useAvailability } from './useAvailability';
+import { reservationBody, savedReservation, toValues } from './reservationForm';
+import { useAvailability } from './useAvailability';
 
 const service = new DataService(Reservation);
+
+const noRights: ReservationPermissions = {};
 
 type Props = { route: { params: { id: number; bookerName?: string } } };
 
@@ -55,7 +57,8 @@ export default function ReservationEdit({ route }: Props) {
   });
   if (!reservation || !amenity) return <NotLoaded {...record} />;
 
-  const { canEditReservationDetail, canEditReservationGeneralInfo, canCancelReservation } = permissions;
+  const { canEditReservationDetail, canEditReservationGeneralInfo, canCancelReservation } =
+    reservation.status === 'Cancelled' ? noRights : permissions;
   const canEdit = canEditReservationDetail || canEditReservationGeneralInfo;
   // Without the list of tenants the one who booked is still known.
   const booker = {
@@ -68,15 +71,14 @@ export default function ReservationEdit({ route }: Props) {
   const { day, start, duration, guestNumber } = times.chosen;
 
   const reload = () => dispatch(amenityReservations.actions.reload());
-  async function keep() {
-    await record.change({ ...body!, subStatus: body!.confirmationStatus, ...nothingAround });
-    form.reset();
-  }
   const save = () =>
-    submit(() => AmenityService.amenityReservationUpdate(id, body!), {
+    submit(() => AmenityService.amenityReservationUpdate(id, savedReservation(reservation) ?? {}, body!), {
       success: strings.common.updateSuccess,
-      onQueued: keep,
-      onDone: () => keep().then(reload),
+      onQueued: form.reset,
+      onDone() {
+        form.reset();
+        reload();
+      },
       onFailed() {
         record.reload();
         times.reload();

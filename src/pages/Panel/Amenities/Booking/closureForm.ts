@@ -1,5 +1,6 @@
 import { dateObjectToYYYYMMDDString } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import type { ToBody } from '#/network/writes';
 import type { ClosureJson } from '../Reservation';
 import { buildClosureCreateData } from './availability';
 import { dateLine, momentText } from './BookingSummary';
@@ -73,3 +74,11 @@ export function closureRequest(values: ClosureValues, { day, start, duration }: 
     lines: [dateLine(day, start, duration)],
   };
 }
+
+/** A closure as it goes back to the server. */
+export function savedClosure(closure: ClosureJson) {
+  const values = toClosureValues(closure);
+  return closureRequest(values, values)?.body;
+}
+
+export const updatedClosure: ToBody<ClosureJson> = (newest, edit) => edit(savedClosure(newest) ?? {});

@@ -1,4 +1,5 @@
 import { dateObjectToYYYYMMDDString } from '#/core/formats';
+import type { ToBody } from '#/network/writes';
 import type { ReservationJson } from '../Reservation';
 import { buildEmployeeReservationCreateData } from './availability';
 import type { TimeChoice } from './useAvailability';
@@ -65,3 +66,12 @@ export function reservationBody(values: ReservationValues, chosen: TimeChoice, b
     bookerId,
   });
 }
+
+/** A reservation as it goes back to the server. */
+export function savedReservation(reservation: ReservationJson) {
+  const values = toValues(reservation);
+  return reservationBody(values, values, reservation.bookerId);
+}
+
+export const updatedReservation: ToBody<ReservationJson> = (newest, edit) =>
+  edit(savedReservation(newest) ?? {});

@@ -18,9 +18,6 @@ export interface TimeChoice {
 
 export const noTime = { day: null, duration: null, start: null };
 
-/** The free times around a booking that has just moved. */
-export const nothingAround = { currentAmenityInfoMonthly: null, currentAmenityInfoDaily: null };
-
 interface Options {
   source: Availability;
   /** Nothing until one is chosen and loaded. */

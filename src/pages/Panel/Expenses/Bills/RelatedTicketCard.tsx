@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { momentToDateTimeObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { TicketSummaryItem } from '#/pages/Panel/Ticket/TicketSummaryItem';
@@ -10,8 +9,6 @@ import { BillService } from '../BillService';
 import { reloadBills } from '../expenseSlices';
 import { usePickTicket } from '../usePickTicket';
 
-const dayParts = (day?: string | null) => (day ? momentToDateTimeObject(day, true) : null);
-
 /** The ticket that a bill belongs to, and the way to another one. */
 export function RelatedTicketCard({ bill, canEdit }: { bill: BillJson; canEdit?: boolean }) {
   const dispatch = useDispatch();
@@ -19,17 +16,11 @@ export function RelatedTicketCard({ bill, canEdit }: { bill: BillJson; canEdit?:
   const { submit, isBusy } = useSubmit();
   const texts = strings.expensesBillDetails.details;
 
-  const change = (issueId?: number) =>
-    submit(
-      () =>
-        BillService.updateBill({
-          ...bill,
-          issueId,
-          dueDateDto: dayParts(bill.dueDate),
-          billingDateDto: dayParts(bill.billingDate),
-        }),
-      { success: texts.billUpdateSuccess, onDone: () => reloadBills(dispatch) },
-    );
+  const change = (issueId: number | null) =>
+    submit(() => BillService.changeTicket(bill, issueId), {
+      success: texts.billUpdateSuccess,
+      onDone: () => reloadBills(dispatch),
+    });
 
   return (
     <GenericCard
@@ -44,7 +35,7 @@ export function RelatedTicketCard({ bill, canEdit }: { bill: BillJson; canEdit?:
               pickTicket({
                 ticket: bill.issueId ? { id: bill.issueId } : null,
                 buildingName: bill.buildingName,
-                onPick: (ticket) => change(ticket?.id),
+                onPick: (ticket) => change(ticket?.id ?? null),
               })
             }
           >

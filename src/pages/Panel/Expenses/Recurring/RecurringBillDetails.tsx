@@ -66,7 +66,7 @@ export default function RecurringBillDetails({ route }: { route: { params: { id:
         title={labels.frequency}
         data={KeyValueCard.rows([
           [labels.frequency, textForFrequency(bill.frequency)],
-          [labels.endDate, bill.endDate ? toDateDisplayFormat(bill.endDate) : 'N/A'],
+          [labels.endDate, bill.endDate ? toDateDisplayFormat(bill.endDate) : strings.common.NA],
         ])}
       />
       <Card

@@ -21,11 +21,12 @@ export function AffiliatedBuildings({ vendorId, buildings }: Props) {
   const [isAdding, setIsAdding] = useState(false);
   const options = useAnswer(() => VendorService.getCreateOptions());
   const texts = strings.vendors.details;
-  if (!buildings.length) return null;
+  const shown = buildings.map(({ buildingId }) => buildingId);
 
   const add = (ids: number[]) => {
     setIsAdding(false);
-    submit(() => VendorService.addBuildings(vendorId, ids), {
+    if (ids.every((id) => shown.includes(id))) return;
+    submit(() => VendorService.addBuildings(vendorId, shown, ids), {
       success: texts.addedBuilding,
       onDone: () => dispatch(vendors.actions.reload()),
     });
@@ -55,7 +56,7 @@ export function AffiliatedBuildings({ vendorId, buildings }: Props) {
         visible={isAdding}
         title={texts.addBuilding}
         options={options.answer?.buildings ?? []}
-        initialSelectedOptionsIds={buildings.map(({ buildingId }) => buildingId)}
+        initialSelectedOptionsIds={shown}
         canRemoveInitial={false}
         canSelectAll
         onDismiss={() => setIsAdding(false)}

@@ -5,11 +5,11 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
+import { globalSelectors } from '#/frame/globalSlice';
 import { useAnswer } from '#/frame/useAnswer';
 import { useRecord } from '#/frame/useRecord';
 import type { VendorJson, VendorRow } from '../Vendor';
@@ -18,21 +18,27 @@ import { AffiliatedBuildings } from './AffiliatedBuildings';
 import { BalanceTag } from './BalanceTag';
 import { informationRows } from './informationRows';
 
-async function findRow(id: number): Promise<VendorRow | undefined> {
-  const filters = [{ ...FilterProperty.state('id', '', 'LIST'), value: [id] }];
-  return (await new DataService<VendorRow>(Vendor).hydrate({ filters })).list[0];
+const service = new DataService<VendorRow>(Vendor);
+
+/** Only the list knows what a vendor is owed: the server's, else the kept one. */
+async function findRow(id: number, name: string, isConnected: boolean): Promise<VendorRow | undefined> {
+  const query = { search: name };
+  const found = (await service.fetchData(0, query, isConnected)) ?? (await service.hydrate(query));
+  return found.list.find((row) => row.id === id);
 }
 
 /** Who a vendor is, where it works and what it is owed. */
 export default function VendorInformation({ route }: { route: { params: { id: number } } }) {
   const { id } = route.params;
   const { reloadCount } = useSelector(({ panel }: RootState) => panel.vendors);
-  const record = useRecord<VendorJson, { canEditVendor?: boolean }>(new DataService(Vendor), id, {
+  const isConnected = useSelector(globalSelectors.isConnected);
+  const record = useRecord<VendorJson, { canEditVendor?: boolean }>(service, id, { reloadOn: reloadCount });
+  const { data: vendor, permissions } = record;
+  const name = vendor?.vendorName;
+  const { answer: row } = useAnswer(() => findRow(id, name!, isConnected), {
+    about: name ?? null,
     reloadOn: reloadCount,
   });
-  // Only the list knows the balance.
-  const { answer: row } = useAnswer(() => findRow(id), { about: id, reloadOn: reloadCount });
-  const { data: vendor, permissions } = record;
   if (!vendor) return <NotLoaded {...record} />;
 
   const texts = strings.vendors;

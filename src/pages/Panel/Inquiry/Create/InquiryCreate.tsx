@@ -46,10 +46,10 @@ export default function InquiryCreate() {
   async function send() {
     const fileIds = await uploads.ids();
     if (!conversation) return InquiryService.createInquiry(inquiryBody(form.values, fileIds));
-    const { inquiryId: id, inquiryStatus, inquirySubStatus } = conversation;
-    const changes = { internalNotes, tags };
+    const { inquiryId: id } = conversation;
+    const shown = { internalNotes: conversation.internalNotes ?? '', tags: conversation.tags ?? [] };
     // Comes first: when it fails, a second try doesn't write to the lead contact twice.
-    await InquiryService.updateInquiry(id, { inquiryStatus, inquirySubStatus, ...changes }, changes);
+    await InquiryService.updateInquiry(id, shown, { internalNotes, tags }, true);
     await InquiryService.createMessage(id, messageBody(form.values, fileIds));
     return { id };
   }

@@ -13,13 +13,14 @@ import { DataService } from '#/frame/DataService';
 import { useForm } from '#/frame/useForm';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
+import { LeadContactService } from '#/pages/Panel/Leads/LeadContactService';
 import type { InquiryJson } from '../Inquiry';
 import { Inquiry } from '../Inquiry';
+import { InquiryService } from '../InquiryService';
 import { inquiries } from '../inquirySlices';
 import { InquiryFiles } from './InquiryFiles';
 import { LeadCards } from './LeadCards';
 import { StatusCard } from './StatusCard';
-import { saveInquiry } from './saveInquiry';
 
 /** All about an inquiry but its conversation: where it stands, who asks and what the team adds to it. */
 export default function InquiryInformation({ route }: { route: { params: { id: number } } }) {
@@ -36,8 +37,19 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
   if (!inquiry) return <NotLoaded {...record} />;
 
   const texts = strings.inquiryDetail;
+  /** The team belongs to the lead contact, which takes no changes without a connection; all else may wait. */
+  async function send() {
+    const { leadContactAssignedTeamMembers, ...changes } = form.changes;
+    const answer = await InquiryService.updateInquiry(id, inquiry!, changes);
+    if (leadContactAssignedTeamMembers) {
+      const team = { leadContactAssignedTeamMembers };
+      await LeadContactService.saveSummary(inquiry!.leadContactId, inquiry!, team);
+      await record.change(team);
+    }
+    return answer;
+  }
   const save = () =>
-    submit(() => saveInquiry(inquiry, form.changes), {
+    submit(send, {
       success: texts.updateSuccessfully,
       onQueued: form.reset,
       onDone() {

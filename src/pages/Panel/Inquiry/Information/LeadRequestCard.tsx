@@ -23,7 +23,7 @@ export function LeadRequestCard({
   const { submit, isBusy } = useSubmit();
   const form = useForm(wishesOf(lead));
   const save = () =>
-    submit(() => LeadContactService.saveSummary(leadContactId, form.changes), {
+    submit(() => LeadContactService.saveSummary(leadContactId, lead, form.changes), {
       success: strings.inquiryDetail.updateLeadRequestSuccess,
       onDone: form.reset,
     });

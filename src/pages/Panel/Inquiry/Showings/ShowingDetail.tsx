@@ -29,7 +29,7 @@ import { PlatformDialog } from './PlatformDialog';
 import { ShowingCards } from './ShowingCards';
 import { ShowingPlaceFields } from './ShowingPlaceFields';
 import { ShowingTimeFields } from './ShowingTimeFields';
-import { showingBody, showingRules, toShown, toValues } from './showingForm';
+import { showingRules, toValues } from './showingForm';
 
 const service = new DataService(Showing);
 
@@ -77,13 +77,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
     const { values } = form;
     if (values.notifiesLead && !values.message) return refuse(strings.errors['message-to-lead-required']);
     if (!form.isValid()) return refuse(strings.errors.someFieldsInvalid);
-    const body = {
-      ...showingBody(values),
-      showingId: params.id,
-      isNotifyLeadContact: values.notifiesLead,
-      needToUpdateLeadContactEmail: false,
-    };
-    submit(() => ShowingService.updateShowing(body, toShown(values)), {
+    submit(() => ShowingService.updateShowing(showing!, values), {
       success: strings.common.updateSuccessful,
       onQueued: form.reset,
       onDone() {
@@ -93,11 +87,9 @@ export default function ShowingDetail({ route: { params } }: Props) {
     });
   }
 
-  function cancel(notified: object) {
+  function cancel(notified: Parameters<typeof ShowingService.cancelShowing>[1]) {
     setDialog(null);
-    const result = { showingResult: 'CancelledByAgent' };
-    const body = { ...showing!, ...showingBody(toValues(showing!)), ...result, ...notified };
-    submit(() => ShowingService.updateShowing(body, { ...result, showingStatus: 'Cancelled' }), {
+    submit(() => ShowingService.cancelShowing(showing!, notified), {
       success: texts.showingCancelledSuccess,
       closes: true,
       onDone: reload,

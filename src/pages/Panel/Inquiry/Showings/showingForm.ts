@@ -84,6 +84,23 @@ export const showingBody = (values: ShowingValues) => ({
   messageContents: values.notifiesLead ? values.message : '',
 });
 
+type Edit = <Values extends object>(values: Values) => Values;
+
+/** What a changed visit sends. */
+export function updatedShowing(newest: ShowingJson, edit: Edit) {
+  const values = edit(toValues(newest));
+  return {
+    ...showingBody(values),
+    showingId: newest.showingId,
+    isNotifyLeadContact: values.notifiesLead,
+    needToUpdateLeadContactEmail: false,
+  };
+}
+
+/** What a cancelled one sends: all of it, with its result and who is told. */
+export const cancelledShowing = (newest: ShowingJson, edit: Edit) =>
+  edit({ ...newest, ...showingBody(toValues(newest)) });
+
 const toText = (day: string, minutes: number) => `${day}T${formatTime(minutes)}:00`;
 const toClock = (minutes: number) => ({ hour: Math.floor(minutes / 60), minute: minutes % 60 });
 

@@ -22,7 +22,7 @@ import { InsuranceService } from '../InsuranceService';
 import { policies } from '../policySlice';
 import { LiabilityField, PolicyDates, PolicyInsurer } from './ProofFields';
 import { ProofFiles } from './ProofFiles';
-import { editedBody, editedRules, minimumOf, toEdited, verificationStatuses } from './proof';
+import { editedBody, editedRules, minimumOf, savedPolicy, toEdited, verificationStatuses } from './proof';
 import { useProofForm } from './useProofForm';
 import { VerificationField } from './VerificationField';
 
@@ -57,7 +57,8 @@ export default function EditPolicy({ route }: { route: { params: { id: number } 
     },
   };
   async function send() {
-    await InsuranceService.updatePolicyDetail(editedBody(id, form.values, await uploads.ids(), deletedIds));
+    const next = editedBody(id, form.values, await uploads.ids(), deletedIds);
+    await InsuranceService.updatePolicyDetail(id, savedPolicy(policy!), next);
     await Promise.allSettled(deletedIds.map((document) => InsuranceService.deleteDocument(id, document)));
   }
   const save = () =>

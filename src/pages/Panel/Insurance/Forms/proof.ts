@@ -5,6 +5,7 @@ import { momentToDateTimeObject, toCurrency } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
+import type { ToBody } from '#/network/writes';
 import { OTHER_CARRIER } from '../InsuranceCarriersOptions';
 import type { PolicyDocument, PolicyJson } from '../InsurancePolicy';
 
@@ -120,3 +121,14 @@ export const editedBody = (
     visibleTenants: false,
   })),
 });
+
+/** A policy as it goes back to the server. */
+export const savedPolicy = (policy: PolicyJson) =>
+  editedBody(
+    policy.id,
+    toEdited(policy),
+    (policy.documents ?? []).map(({ id }) => id),
+    [],
+  );
+
+export const updatedPolicy: ToBody<PolicyJson> = (newest, edit) => edit(savedPolicy(newest));

@@ -38,7 +38,7 @@ export default function LeadInformation({ route }: { route: { params: { id: numb
   const reloadList = () => dispatch(leadContacts.actions.reload());
   function save() {
     if (!form.isValid()) return loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsInvalid);
-    submit(() => LeadContactService.saveInformation(id, informationChanges(form.changes)), {
+    submit(() => LeadContactService.saveInformation(id, record.data!, informationChanges(form.changes)), {
       success: strings.common.updateSuccessful,
       onDone() {
         reloadList();

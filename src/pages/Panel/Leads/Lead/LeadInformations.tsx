@@ -31,14 +31,11 @@ export default function LeadInformations({ route }: { route: { params: { id: num
 
   function changeStatus(chosen: string) {
     const status = chosen === 'New' ? 'Open' : chosen;
-    /** Every open page and list has the new status, also while it waits for the connection. */
-    const follow = async () => {
-      await record.change({ status });
-      await service.updateListItem(id, { status });
+    const follow = () => {
       dispatch(leads.actions.reload());
       dispatch(leadContacts.actions.reload());
     };
-    submit(() => LeadService.updateStatus(id, status, lead!.comments), {
+    submit(() => LeadService.updateStatus(lead!, status), {
       success: strings.leads.row.statusUpdated,
       onDone: follow,
       onQueued: follow,

@@ -34,7 +34,6 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
   const form = useForm<Partial<CallLogJson>>(log ?? {});
   if (!log) return <NotLoaded {...record} />;
 
-  const { tags, internalNote } = form.values;
   const status = form.values.status === 'Open' ? 'Open' : 'Closed';
   const options = subStatusesOf(log, status);
   /** The one before may belong to the other status. */
@@ -43,8 +42,7 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
   function save() {
     if (!subStatusId)
       return loader.setStatus(STATUS.ERROR, 0, strings.callsAndTextsLogs.pleaseSelectSubStatus);
-    const update = { tags: tags ?? [], internalNote: internalNote ?? '', status, subStatusId } as const;
-    submit(() => CallService.update(id, update), {
+    submit(() => CallService.update(id, log!, { ...form.changes, status, subStatusId }), {
       success: strings.common.updateSuccessful,
       async onDone() {
         dispatch(callLogs.actions.reload());

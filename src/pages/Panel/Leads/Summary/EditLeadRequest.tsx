@@ -24,7 +24,7 @@ export default function EditLeadRequest({ route }: { route: { params: { leadCont
   if (!record.data) return <NotLoaded {...record} />;
 
   const save = () =>
-    submit(() => LeadContactService.saveSummary(leadContactId, form.changes), {
+    submit(() => LeadContactService.saveSummary(leadContactId, record.data!, form.changes), {
       success: strings.common.updateSuccessful,
       onDone: form.reset,
     });

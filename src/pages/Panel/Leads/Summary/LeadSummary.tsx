@@ -49,7 +49,7 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
   if (!lead) return <NotLoaded {...record} />;
 
   const save = () =>
-    submit(() => LeadContactService.saveSummary(leadContactId, form.changes), {
+    submit(() => LeadContactService.saveSummary(leadContactId, lead, form.changes), {
       success: strings.common.updateSuccessful,
       onDone: form.reset,
     });

@@ -12,8 +12,8 @@ export function LatestPayments({ lease }: { lease: LeaseJson }) {
   if (!data.length) return null;
   return (
     <GenericCard title={title}>
-      {data.map(({ key, effectiveOn, credit, keyDotColor }, index) => (
-        <Fragment key={key}>
+      {data.map(({ effectiveOn, credit, keyDotColor }, index) => (
+        <Fragment key={index}>
           {index > 0 && <Separator />}
           <KeyValueRow title={strings.leaseDetails.transactions.effectiveOn} value={effectiveOn} />
           <KeyValueRow

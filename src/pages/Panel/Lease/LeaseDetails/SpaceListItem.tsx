@@ -19,7 +19,9 @@ export function SpaceListItem({ space, isLast, onOpen }: Props) {
     [strings.leases.row.renewalStatus, Lease.subTextForStatus(space.subStatus)],
     [
       labels.spaceType,
-      SpaceModel.textForType(type) + (subType ? ` (${SpaceModel.textForApartmentSubType(subType)})` : ''),
+      [SpaceModel.textForType(type), subType && `(${SpaceModel.textForApartmentSubType(subType) || subType})`]
+        .filter(Boolean)
+        .join(' '),
     ],
     [labels.buildingName, space.buildingName],
     [labels.leaseStartEnd, getTimeRange(space.start, space.end)],

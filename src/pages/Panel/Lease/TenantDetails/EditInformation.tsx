@@ -33,7 +33,7 @@ const rules = (tenant: Partial<TenantJson>) => {
   };
 };
 
-/** Edits who a tenant is. The whole record goes back to the server, with what the form doesn't show. */
+/** Edits who a tenant is. */
 export default function EditInformation({ route }: { route: { params: { id: number } } }) {
   const dispatch = useDispatch();
   const service = new DataService(Tenant);
@@ -44,11 +44,10 @@ export default function EditInformation({ route }: { route: { params: { id: numb
   if (!tenant) return <NotLoaded {...record} />;
 
   const save = () =>
-    submit(() => TenantManageService.updateTenantInformation({ ...tenant, ...form.changes }), {
+    submit(() => TenantManageService.updateTenantInformation(tenant, form.changes), {
       success: strings.common.updateSuccessful,
       closes: true,
-      async onDone() {
-        await service.updateDetails(tenant.id, form.changes);
+      onDone() {
         // Some fields go by two names, which only the server keeps in step.
         service.syncDetails(tenant.id).catch(() => {});
         dispatch(tenants.actions.reload());

@@ -24,7 +24,7 @@ export function BuildingContacts({ id }: { id: number }) {
           [listingContacts.row.position, title],
           [listingContacts.row.phoneNumber, formattedPhoneNumber, 'phone'],
           [listingContacts.row.email, email, 'email'],
-          [listingContacts.row.agentType, agentType],
+          [listingContacts.row.agentType, getText(`enums.status.${agentType}`) ?? agentType],
           [listingContacts.row.language, getText(`common.${language}`) ?? language],
         ]}
       />

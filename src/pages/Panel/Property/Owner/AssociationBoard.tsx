@@ -2,7 +2,7 @@ import { CardData } from '#/components/cards/CardData';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import type { BoardMemberJson } from '../owners';
@@ -26,7 +26,7 @@ export default function AssociationBoard({ route }: OwnerTabProps) {
             [labels.name, name],
             [labels.startDate, toDateDisplayFormat(startDate)],
             [labels.endDate, toDateDisplayFormat(endDate)],
-            [labels.status, status],
+            [labels.status, getText(`enums.status.${status}`) ?? status],
           ])}
         />
       )}

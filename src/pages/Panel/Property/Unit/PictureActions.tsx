@@ -4,6 +4,7 @@ import { Colors } from '#/components/theme/Colors';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { showConfirm } from '#/platform/dialogs';
 import type { Pictures } from './usePictures';
 
 /** What can be done with the picture that shows; nothing without one. */
@@ -34,7 +35,13 @@ export function PictureActions({ index, feature, remove }: Pictures) {
           {isFeatured ? texts.featured : texts.markAsFeatured}
         </Text>
       </TouchableOpacity>
-      <IconBtn icon="trash-can-outline" label={texts.delete} size={22} ground="white" onPress={remove} />
+      <IconBtn
+        icon="trash-can-outline"
+        label={texts.delete}
+        size={22}
+        ground="white"
+        onPress={() => showConfirm(strings.documents.removeFileConfirmation, '', remove)}
+      />
     </View>
   );
 }

@@ -36,17 +36,7 @@ export function usePictures(unitId: number, unit: { data?: UnitJson; reload: () 
     add: (photo: PickedFile) => save(() => UnitService.uploadImage(unitId, photo)),
     /** Without a picture there is nothing to remove or feature. */
     remove: shown && (() => save(() => UnitService.deleteImage(unitId, shown.id))),
-    feature:
-      shown &&
-      (() => {
-        const others = all.filter((picture) => picture !== shown);
-        return save(() =>
-          UnitService.bulkUploadReorder(
-            unitId,
-            [shown, ...others].map(({ id }) => id),
-          ),
-        );
-      }),
+    feature: shown && (() => save(() => UnitService.featureImage(unitId, shown.id))),
   };
 }
 

@@ -2,30 +2,44 @@ import { Card } from '#/components/cards/Card';
 import { NotesCard } from '#/components/documents/NotesCard';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { getLanguage } from '#/core/formats';
+import { formatPhoneNumber, getLanguage } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
+import { useAnswer } from '#/frame/useAnswer';
 import { useRecord } from '#/frame/useRecord';
-import type { EmployeeJson, EmployeePermissions } from '../Employee';
+import type { EmployeeJson, EmployeePermissions, EmployeeRow } from '../Employee';
 import { Employee } from '../Employee';
 import { Profile } from './Profile';
 import { TimeManagement } from './TimeManagement';
 
 /** Who an employee is, at which rates, and with access to what. */
 export default function EmployeeInformation({ route }: { route: { params: { id: number } } }) {
-  const record = useRecord<EmployeeJson, EmployeePermissions>(new DataService(Employee), route.params.id);
+  const { id } = route.params;
+  const service = new DataService<EmployeeRow>(Employee);
+  const record = useRecord<EmployeeJson, EmployeePermissions>(service, id);
   const { data: employee, permissions } = record;
+  const name = employee?.name ?? null;
+  // Only the list of employees tells the names of their buildings.
+  const { answer: buildings } = useAnswer(
+    async () => {
+      const { list } = await service.hydrate({ search: name ?? '' });
+      return list.find((row) => row.id === id)?.buildings ?? [];
+    },
+    { about: name },
+  );
   if (!employee) return <NotLoaded {...record} />;
 
   const { generalInfo, account, notes, buildingsCard } = strings.employeeDetail;
   const extension = employee.officePhoneNumberExtension;
   const officeNumber =
     employee.officePhoneNumber &&
-    [
-      employee.officePhoneNumber,
-      ...(extension ? [generalInfo.officePhoneNumberExtension, extension] : []),
-    ].join(' ');
+    formatPhoneNumber(
+      [
+        employee.officePhoneNumber,
+        ...(extension ? [generalInfo.officePhoneNumberExtension, extension] : []),
+      ].join(' '),
+    );
   return (
     <CardColumn>
       <Profile employee={employee} />
@@ -58,9 +72,7 @@ export default function EmployeeInformation({ route }: { route: { params: { id: 
       )}
       <Card
         title={buildingsCard.title}
-        data={employee.buildings?.map((building) =>
-          KeyValueCard.state('', typeof building === 'string' ? building : building.name),
-        )}
+        data={buildings?.map((building) => KeyValueCard.state('', building))}
       />
     </CardColumn>
   );

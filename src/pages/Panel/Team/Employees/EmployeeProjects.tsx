@@ -18,9 +18,11 @@ export default function EmployeeProjects({ route }: { route: { params: { id: num
 
   const texts = strings.employeeDetail;
   const projects = record.data.timeTrackingProjects ?? [];
+  const noun =
+    projects.length === 1 ? strings.teamTime.timeEntryCreate.projectField : strings.sideMenu.projects;
   return (
     <CardColumn>
-      <Text style={{ padding: 10 }}>{`${projects.length} ${strings.sideMenu.projects}`}</Text>
+      <Text style={{ padding: 10 }}>{`${projects.length} ${noun}`}</Text>
       <View style={{ gap: 8 }}>
         {projects.map(({ projectId: id, projectName: name, ...project }) => (
           <ListItem

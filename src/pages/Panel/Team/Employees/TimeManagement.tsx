@@ -6,25 +6,34 @@ import { toCurrency, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { EmployeeJson } from '../Employee';
 
-/** How much an employee works, and at which rates. */
+/** How much an employee works, and at which rates. The server keeps back what the viewer may not know. */
 export function TimeManagement({ setting }: { setting: EmployeeJson['userTimeTrackingSetting'] }) {
   const { placeholder } = useAppTheme().colors;
   const texts = strings.employeeDetail.generalInfo;
   const perHour = (rate?: number | null) => `${toCurrencyWithDollar(rate)} ${texts.perHour}`;
+  const {
+    timeTrackingAvailableWorkHoursPerWeek: hours,
+    timeTrackingCostPerHour: cost,
+    timeTrackingBillPricePerHourToOwner: price,
+  } = setting ?? {};
   const lines = [
     {
-      title: `${texts.capacity} ${toCurrency(setting?.timeTrackingAvailableWorkHoursPerWeek)} ${texts.hoursPerWeek.trim()}`,
+      figure: hours,
+      title: `${texts.capacity} ${toCurrency(hours)} ${texts.hoursPerWeek.trim()}`,
       notes: [texts.capacityDescription],
     },
     {
-      title: `${texts.costRate} ${perHour(setting?.timeTrackingCostPerHour)}`,
+      figure: cost,
+      title: `${texts.costRate} ${perHour(cost)}`,
       notes: [texts.costRateDescription, texts.onlyAdminCanSee],
     },
     {
+      figure: price,
       title: texts.defaultBillingRate,
-      notes: [`${texts.billableToOwner} ${perHour(setting?.timeTrackingBillPricePerHourToOwner)}`],
+      notes: [`${texts.billableToOwner} ${perHour(price)}`],
     },
-  ];
+  ].filter(({ figure }) => figure != null);
+  if (!lines.length) return null;
   const content = (
     <View style={{ gap: 12, paddingVertical: 8 }}>
       {lines.map(({ title, notes }) => (

@@ -3,15 +3,17 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FilterBar } from '#/components/lists/FilterBar';
-import type { Chosen } from '#/components/lists/listQuery';
 import { withValues } from '#/components/lists/listQuery';
 import { Colors } from '#/components/theme/Colors';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { generateFilterBody } from '#/core/filters/filterBody';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { useAnswer } from '#/frame/useAnswer';
+import { endpoints } from '#/network/apiEndpoints';
+import { NetworkRequest } from '#/network/NetworkRequest';
 import { MarkerMap } from '#/platform/MarkerMap';
 import type { TeamPositions } from '../positions';
 import { TeamMapModel } from '../positions';
@@ -21,16 +23,20 @@ import { markersOf } from './markersOf';
 const service = new DataService(TeamMapModel);
 
 /** One person's way shows once only that person is chosen. */
-const isTrailOf = ({ filters }: Chosen) =>
+const isTrailOf = (filters: FilterProperty[]) =>
   filters.some(({ key, value }) => key === 'employeeName' && Array.isArray(value) && value.length === 1);
 
-async function fetchPositions(chosen: Chosen): Promise<TeamPositions> {
+async function fetchPositions(filters: FilterProperty[]): Promise<TeamPositions> {
   // Only the positions of everybody are kept for later.
-  if (!chosen.search && !chosen.filters.length) return (await service.syncDetails()).data;
-  const query = { ...chosen, extraParams: { isShowTrail: isTrailOf(chosen) } };
-  const reply = await service.fetchData(0, query, true);
-  if (!reply) throw new Error('No answer');
-  return reply.data;
+  if (!filters.length) return (await service.syncDetails()).data;
+  const { data } = await new NetworkRequest(endpoints.geolocation.employeePositions)
+    .prepare({
+      method: 'POST',
+      params: { isShowTrail: isTrailOf(filters) },
+      data: { filters: generateFilterBody(filters), globalSearch: null },
+    })
+    .execute();
+  return data;
 }
 
 async function readKept() {
@@ -45,7 +51,7 @@ export default function TeamMap() {
   const isVisible = useIsFocused();
   const kept = useAnswer(readKept).answer;
   const filters = useAnswer(() => service.fetchFilters()).answer ?? kept?.filters ?? [];
-  const [chosen, setChosen] = useState<Chosen>({ search: '', filters: [] });
+  const [chosen, setChosen] = useState<FilterProperty[]>([]);
   /** What was found last; it stays while something else is looked for, and when that fails. */
   const [found, setFound] = useState<{ positions: TeamPositions; isTrail: boolean }>();
 
@@ -66,9 +72,8 @@ export default function TeamMap() {
   return (
     <View style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
       <FilterBar
-        filters={withValues(filters, chosen.filters)}
-        search={chosen.search}
-        submit={(search, all) => setChosen({ search, filters: all.filter(FilterProperty.isSet) })}
+        filters={withValues(filters, chosen)}
+        submit={(_, all) => setChosen(all.filter(FilterProperty.isSet))}
         hasSearchField={false}
       />
       <View style={{ flex: 1 }}>

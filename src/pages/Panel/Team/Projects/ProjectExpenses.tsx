@@ -7,12 +7,5 @@ import { projectExpenses } from '../Project';
 /** What was spent on a project. */
 export default function ProjectExpenses({ route }: { route: { params: { id: number } } }) {
   const service = new DataService(projectExpenses(route.params.id), useLoader());
-  return (
-    <SearchList
-      service={service}
-      // The project's name stands above.
-      renderItem={({ item }) => <BillListItem item={{ ...item, projectName: null }} />}
-      isCardItem
-    />
-  );
+  return <SearchList service={service} renderItem={({ item }) => <BillListItem item={item} />} isCardItem />;
 }

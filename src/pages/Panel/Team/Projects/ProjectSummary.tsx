@@ -32,9 +32,10 @@ function cards(): [title: string, lines: Line[]][] {
       ],
     ],
     [
-      `${texts.pmTimeAndExpensesTitle}`,
+      texts.pmTimeAndExpensesTitle,
       [
-        [`${texts.billableToOwner}: ${hours}`],
+        [texts.billableToOwner],
+        [hours],
         [texts.unbilled, 'unBilledBillableToOwnerWorkedTimeAmount'],
         [texts.billed, 'billedBillableToOwnerWorkedTimeAmount'],
         [texts.totalHours, 'billableToOwnerWorkedTimeAmount', null, true],

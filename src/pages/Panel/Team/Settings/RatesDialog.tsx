@@ -35,10 +35,6 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
     },
   );
   const { billableType, isAllowBillableOverride, isProjectManager } = form.values;
-  const save = () => {
-    const { isProjectManager: _, ...rates } = form.values;
-    onSave(member ? form.values : rates);
-  };
   return (
     <FormModal
       visible
@@ -54,9 +50,11 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
               value={isProjectManager}
               onPress={() => form.change({ isProjectManager: !isProjectManager })}
             />
-            <Text style={{ marginVertical: 8 }}>
-              {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
-            </Text>
+            {member.timeTrackingCostPerHour != null && (
+              <Text style={{ marginVertical: 8 }}>
+                {`${strings.employeeDetail.generalInfo.costRate} ${toCurrencyWithDollar(member.timeTrackingCostPerHour)}`}
+              </Text>
+            )}
           </>
         )}
         <TextLabel title={texts.defaultBillTo} />
@@ -81,7 +79,9 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
       </FormModal.Content>
       <FormModal.Actions>
         <DialogButton onPress={onDismiss}>{strings.common.cancel}</DialogButton>
-        <DialogButton onPress={() => form.isValid() && save()}>{strings.common.save}</DialogButton>
+        <DialogButton onPress={() => form.isValid() && onSave(form.changes)}>
+          {strings.common.save}
+        </DialogButton>
       </FormModal.Actions>
     </FormModal>
   );

@@ -11,10 +11,11 @@ import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
+import { Building } from '#/pages/Panel/Property/Building';
 import { TimeTrackingService } from '../TimeTrackingService';
 import { ItemsCard } from './ItemsCard';
 import type { Draft, ProjectSettings, ProjectTask, SettingOptions, TeamMember } from './projectSettings';
-import { choose, employeesFor, taskIdOf, toBody, toDraft, toMember } from './projectSettings';
+import { choose, employeesFor, taskIdOf, toDraft, toMember } from './projectSettings';
 import { RatesDialog } from './RatesDialog';
 import { SettingsCard } from './SettingsCard';
 
@@ -45,7 +46,7 @@ export function SettingsForm({ settings, reload }: Props) {
     type !== 'NonBillable' && mode === by ? () => setEdited(item) : undefined;
 
   const save = (changes: Partial<Draft> = {}) =>
-    submit(() => TimeTrackingService.updateProjectSetting(draft.id, toBody({ ...draft, ...changes })), {
+    submit(() => TimeTrackingService.updateProjectSetting(toDraft(settings), { ...draft, ...changes }), {
       success: strings.common.updateSuccessful,
       async onDone() {
         await reload();
@@ -91,7 +92,7 @@ export function SettingsForm({ settings, reload }: Props) {
             items={buildings.map(({ id, name, ownerName, buildingOwnershipType }) => ({
               id,
               name,
-              note: [ownerName, buildingOwnershipType].filter(Boolean).join('-'),
+              note: [ownerName, Building.getBuildingType(buildingOwnershipType)].filter(Boolean).join(' – '),
             }))}
             options={options.buildingOptions}
             onChoose={(ids) =>

@@ -45,12 +45,10 @@ test.each([
 
 test('the request names all ids, no rate mode, and a default building only when one is wanted', () => {
   const draft = toDraft(settings);
-  expect(toBody(draft)).toMatchObject({
-    defaultBuildingId: 1,
-    buildingIds: [1],
-    taskIds: [4],
-    employeeIds: [7],
-  });
-  expect(toBody(draft)).not.toHaveProperty('timeTrackingProjectHourlyRateMode');
+  const tasks = choose(draft.timeTrackingProjectTasks, [4, 9], taskIdOf, options.taskOptions);
+  const body = toBody({ ...draft, timeTrackingProjectTasks: tasks });
+  expect(body).toMatchObject({ defaultBuildingId: 1, buildingIds: [1], taskIds: [4, 9], employeeIds: [7] });
+  expect(body.timeTrackingProjectTasks.map((task) => task.timeTrackingTaskId)).toEqual([4, 9]);
+  expect(body).not.toHaveProperty('timeTrackingProjectHourlyRateMode');
   expect(toBody({ ...draft, isSetDefaultBuilding: false }).defaultBuildingId).toBeNull();
 });

@@ -16,7 +16,7 @@ type Props = { ticket: Issue; onDismiss: () => void };
 /** How the user hears of news of a ticket. It shows as long as it is mounted. */
 export function NotificationDialog({ ticket, onDismiss }: Props) {
   const { updateMeByEmail, updateMeBySms, updateMeByVoice } = ticket;
-  const { values, field, isChanged } = useForm({ updateMeByEmail, updateMeBySms, updateMeByVoice });
+  const { values, changes, field, isChanged } = useForm({ updateMeByEmail, updateMeBySms, updateMeByVoice });
   const { submit } = useSubmit();
 
   const { title, options } = strings.ticketChat.notificationDialog;
@@ -27,8 +27,7 @@ export function NotificationDialog({ ticket, onDismiss }: Props) {
   ] as const;
 
   const save = async () => {
-    if (!isChanged || (await submit(() => TicketService.updateMeNotification(ticket.id, values))))
-      onDismiss();
+    if (!isChanged || (await submit(() => TicketService.updateMeNotification(ticket, changes)))) onDismiss();
   };
 
   return (

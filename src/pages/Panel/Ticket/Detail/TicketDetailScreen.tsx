@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/app/store';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { PullToRefresh } from '#/components/lists/PullToRefresh';
 import { RefreshButton } from '#/components/lists/RefreshButton';
@@ -44,7 +45,11 @@ export default function TicketDetailScreen() {
   const isConnected = useSelector(globalSelectors.isConnected);
   const { id, type = isTenant ? 'FOR_TENANT' : 'OPEN' } =
     useRoute<RouteProp<{ IssuesDetails: Params }>>().params;
-  const record = useTicket(id, type);
+  // Its bills and its hours say what it has cost.
+  const reloadOn = useSelector(
+    ({ panel }: RootState) => panel.bills.reloadCount + panel.timeEntry.reloadCount,
+  );
+  const record = useTicket(id, type, { reloadOn });
 
   const { data: ticket, permissions = {}, isLoading, reload } = record;
   if (!ticket) return <NotLoaded {...record} />;

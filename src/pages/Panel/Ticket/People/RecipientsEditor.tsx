@@ -42,8 +42,8 @@ export function RecipientsEditor({
 
   const isForAssignees = side === 'assignees';
   const save = isForAssignees ? TicketService.updateAssignees : TicketService.updateRecipients;
-  const change = (list: IssueUser[]) => submit(() => save(id, list));
   const people = record.data?.[side] ?? [];
+  const change = (list: IssueUser[]) => submit(() => save(id, people, list));
   // The second of two quick taps would meet the next row.
   const remove = useTap((person: IssueUser) => change(people.filter((one) => one.id !== person.id)));
 

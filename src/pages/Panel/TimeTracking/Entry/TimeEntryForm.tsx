@@ -48,6 +48,9 @@ type Props = {
 const { NON_BILLABLE } = constants.BillableTypes;
 const { Timeentry_Create, Timeentry_Update, Timeentry_Delete } = constants.IntercomEvents;
 
+/** The words that a status holds: "UnSubmitted" is not "Submitted". */
+const wordsOf = (status?: string | null) => new Set(status?.match(/(Un)?(Approved|Submitted|Billed)/gi));
+
 /** Starts and stops a timer, or records what was worked. */
 export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, onStopped }: Props) {
   const texts = strings.teamTime.timeEntryCreate;
@@ -68,11 +71,13 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
   const needsBuilding = !!values.billableType && values.billableType !== NON_BILLABLE;
   const isReady = isChosen && (!needsBuilding || !!values.buildingId);
   const isSaved = !!entry && !isTimer;
-  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || isSaved);
+  // A timer may have run for less than a minute.
+  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || !!entry);
 
   function save() {
     const request = toRequest(values, entry);
-    submit(() => TimeEntryService.save(request, toShown(request, values.span, options)), {
+    const before = entry && toRequest(valuesOf(entry), entry);
+    submit(() => TimeEntryService.save(request, toShown(request, values.span, options), before), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {
@@ -154,11 +159,11 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
     [texts.requiredTimerFieldsWithEmployee, texts.requiredTimerFieldsWithEmployeeWithBuilding],
   ][Number(isManager)]![Number(needsBuilding)];
 
-  const status = entry?.timeTrackingTimeEntryStatus ?? '';
+  const status = wordsOf(entry?.timeTrackingTimeEntryStatus);
   const { approved, submitted } = strings.teamTime.timeEntryStatus;
-  const statusTag = status.includes('Approved')
+  const statusTag = status.has('Approved')
     ? { text: approved, tagColor: 'green' }
-    : status.includes('Submitted') && { text: submitted, tagColor: 'orange' };
+    : status.has('Submitted') && { text: submitted, tagColor: 'orange' };
 
   return (
     <EntryDialog
@@ -197,7 +202,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
         )}
       </GenericCard>
       <EntryFields form={form} choices={choices} isLocked={isLocked} needsBuilding={needsBuilding} />
-      {isSaved && canEdit && !isRunning && !status.includes('Billed') && (
+      {isSaved && canEdit && !isRunning && !status.has('Billed') && (
         <View style={{ margin: 15 }}>
           <OutlineButton
             title={strings.teamTime.deleteTimeEntry}

@@ -1,6 +1,7 @@
 import type { SelectOption } from '#/components/forms/SelectOption';
 import { dayjs } from '#/core/dates';
 import { generateId } from '#/core/generateId';
+import type { ToBody } from '#/network/writes';
 import type { TicketLink } from '../LinkedTicket';
 import type { TimeEntryDetail, TimeEntryRequest } from '../TimeEntry';
 import type { WaitingEntry } from '../timeSlice';
@@ -97,6 +98,9 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
   ...workFields(values),
   tags: values.tags,
 });
+
+export const updatedEntry: ToBody<TimeEntryDetail> = (newest, edit) =>
+  edit(toRequest(valuesOf(newest), newest));
 
 type Choices = Record<'employees' | 'projects' | 'tasks' | 'buildings', SelectOption[]>;
 

@@ -32,7 +32,8 @@ function useNewest<Answer>(answer: Answer | undefined) {
 
 /**
  * What the form offers, each list on its own, and what of the user's choices holds: a project or task that the
- * chosen employee isn't offered falls away. What was saved keeps its name, whatever the lists say.
+ * chosen employee isn't offered, or not in the chosen building, falls away. What was saved keeps its name, whatever
+ * the lists say.
  */
 export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | null, withEmployees: boolean) {
   const { employeeId, buildingId, ticket } = chosen;
@@ -44,7 +45,9 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
   });
   const projectOptions = merge(
     useNewest(projects.answer)?.map((one) => ({ value: one.timeTrackingProjectId, name: one.projectName })),
-    option(saved?.timeTrackingProjectId, saved?.projectName),
+    (saved?.buildingId ?? null) === buildingId
+      ? option(saved?.timeTrackingProjectId, saved?.projectName)
+      : [],
   );
   const projectId = choose(projectOptions, chosen.projectId);
 

@@ -10,10 +10,11 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
-import type { WorkedTime } from '../ApprovalBar';
+import { useAnswer } from '#/frame/useAnswer';
 import { ApprovalBar } from '../ApprovalBar';
 import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
+import { TimeEntryService } from '../TimeEntryService';
 import { TimeRawEntry } from '../TimeRawEntry';
 import { TimeSummary } from '../TimeSummary';
 import { useWaitingEntries } from '../unsentEntries';
@@ -28,12 +29,13 @@ type Params = {
   linkedTicket?: { id: number };
 };
 
+type TotalsQuery = Parameters<typeof TimeEntryService.fetchTotals>;
+
 /** The time entries of one day, or those of a ticket. */
 export default function RawEntryList({ route }: { route: { params?: Params } }) {
   const { initFilters, isShowDateNavigateHeader = true, linkedTicket } = route.params ?? {};
   const service = new DataService(TimeRawEntry, useLoader());
   const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
-  const [summary, setSummary] = useState<WorkedTime>();
   const today = useToday();
   // None chosen is today, also after midnight.
   const [chosen, setChosen] = useState<string | null>(null);
@@ -54,12 +56,17 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
     value: [day, day],
     values: [],
   };
+  const [asked, setAsked] = useState<TotalsQuery>([[dayFilter]]);
+  const { answer: totals } = useAnswer(() => TimeEntryService.fetchTotals(...asked), {
+    about: isShowDateNavigateHeader ? JSON.stringify(asked) : null,
+    reloadOn: asked,
+  });
   return (
     <SearchList
       service={service}
       additionalFilters={initFilters ?? [dayFilter]}
       shouldResync={reloadCount}
-      updateSummaryBoard={setSummary}
+      onFetchSummaryData={(...query) => setAsked(query)}
       isUsingNewFilters
       isCardItem
       plusHeader={
@@ -67,8 +74,8 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
           {isShowDateNavigateHeader && (
             <>
               <PeriodBar title={chosen ?? strings.common.Today} onMove={move} />
-              <TimeSummary minutes={summary?.workedTimeInMinutes}>
-                <ApprovalBar time={summary} />
+              <TimeSummary minutes={totals?.workedTimeInMinutes}>
+                <ApprovalBar time={totals} />
               </TimeSummary>
             </>
           )}

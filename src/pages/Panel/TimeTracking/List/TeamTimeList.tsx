@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -10,13 +9,13 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
-import type { WorkedTime } from '../ApprovalBar';
 import { ApprovalBar } from '../ApprovalBar';
 import { EmployeeHours } from '../EmployeeHours';
 import { PeriodBar } from '../PeriodBar';
 import type { TeamTimeRow } from '../TeamTime';
 import { TeamTime } from '../TeamTime';
 import { TimeSummary } from '../TimeSummary';
+import { useTotals } from '../useTotals';
 import { useWeek } from '../useWeek';
 
 /** What each employee has worked in a week. */
@@ -24,7 +23,7 @@ export default function TeamTimeList() {
   const service = new DataService(TeamTime, useLoader());
   const reloadCount = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
   const week = useWeek();
-  const [summary, setSummary] = useState<WorkedTime>();
+  const [totals, setTotals] = useTotals(week.first);
   const texts = strings.teamTime.project.summary;
   const open = useTap(({ id, employeeName }: TeamTimeRow) =>
     NavigationManager.panel.push('EmployeeTimeDayAndWeekList', { id, name: employeeName, day: week.day }),
@@ -35,15 +34,15 @@ export default function TeamTimeList() {
       service={service}
       additionalFilters={[week.filter]}
       shouldResync={reloadCount}
-      updateSummaryBoard={setSummary}
+      updateSummaryBoard={setTotals}
       isUsingNewFilters
       isCardItem
       listViewName="TeamTimeSummary"
       plusHeader={
         <>
           <PeriodBar title={week.title} onMove={week.move} />
-          <TimeSummary minutes={summary?.workedTimeInMinutes}>
-            <ApprovalBar time={summary} />
+          <TimeSummary minutes={totals?.workedTimeInMinutes}>
+            <ApprovalBar time={totals} />
           </TimeSummary>
         </>
       }

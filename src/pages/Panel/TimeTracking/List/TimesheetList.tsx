@@ -10,7 +10,6 @@ import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
-import type { WorkedTime } from '../ApprovalBar';
 import { ApprovalBar } from '../ApprovalBar';
 import { CardHeader } from '../CardHeader';
 import { EmployeeHours } from '../EmployeeHours';
@@ -18,6 +17,7 @@ import { PeriodBar } from '../PeriodBar';
 import type { TimesheetLine, TimesheetRow } from '../TeamTime';
 import { Timesheet } from '../TeamTime';
 import { TimeSummary } from '../TimeSummary';
+import { useTotals } from '../useTotals';
 import { useWeek } from '../useWeek';
 import { ExportTimesheet } from './ExportTimesheet';
 
@@ -28,7 +28,7 @@ export default function TimesheetList() {
   const [view, setView] = useState<'DatesView' | 'EmployeeView'>(isManager ? 'DatesView' : 'EmployeeView');
   const service = new DataService(Timesheet(view), useLoader());
   const week = useWeek();
-  const [summary, setSummary] = useState<WorkedTime>();
+  const [totals, setTotals] = useTotals(week.first);
   const [exported, setExported] = useState<number>();
   const show = (day: string) => readDate(day).format('ll');
   const isByDate = view === 'DatesView';
@@ -40,15 +40,15 @@ export default function TimesheetList() {
         service={service}
         additionalFilters={[week.filter]}
         shouldResync={reloadCount}
-        updateSummaryBoard={setSummary}
+        updateSummaryBoard={setTotals}
         isUsingNewFilters
         isCardItem
         listViewName="TeamTimeSummary"
         plusHeader={
           <>
             <PeriodBar title={week.title} onMove={week.move} />
-            <TimeSummary minutes={summary?.workedTimeInMinutes}>
-              <ApprovalBar time={summary} />
+            <TimeSummary minutes={totals?.workedTimeInMinutes}>
+              <ApprovalBar time={totals} />
             </TimeSummary>
             {isManager && (
               <SegmentedControlTabWithIcon

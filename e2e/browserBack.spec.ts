@@ -1,0 +1,33 @@
+import { openPage } from './openPage';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test("the browser's Back does what the back key of phones does", async ({ page }) => {
+  await page.goto('about:blank');
+  await signIn(page, 'manager');
+  await openPage(page, 'Vendors', 'Vendors');
+  await page.getByRole('button', { name: 'Create vendor' }).click();
+  const name = page.getByLabel('Vendor name');
+  await name.fill('Plomberie Gagnon');
+
+  // It closes nothing with something typed unasked.
+  const question = page.getByRole('dialog', { name: 'Discard unsaved changes?' });
+  await page.goBack();
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(name).toHaveValue('Plomberie Gagnon');
+  await page.goBack();
+  await question.getByRole('button', { name: 'Ok' }).click();
+  await expect(name).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  const menu = page.getByRole('navigation');
+  await expect(menu).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(menu).not.toBeInViewport();
+
+  // From the first page it leaves the app.
+  await expect(async () => {
+    await page.goBack();
+    expect(page.url()).toBe('about:blank');
+  }).toPass();
+});

@@ -1,0 +1,59 @@
+import { isEqual, pick, pickBy } from 'es-toolkit';
+
+type Fields = Record<string, any>;
+
+/** What a user changed of a record: these fields, as they showed and as they are to be. */
+export interface Edit {
+  before: Fields;
+  after: Fields;
+}
+
+/** Entries of a list are the same when their ids are; texts and numbers stand for themselves. */
+const idOf = (entry: any) =>
+  typeof entry === 'object' && entry
+    ? (Object.entries(entry).find(([name]) => /^id$|Id$/.test(name))?.[1] ?? JSON.stringify(entry))
+    : entry;
+
+/** Puts into a list what was added and changed, and takes out what was removed. All else is as others have left it. */
+function editList(list: unknown[], before: unknown[], after: unknown[]) {
+  if (isEqual(list, before)) return after;
+  const [held, seen, wanted] = [list, before, after].map(
+    (entries) => new Map(entries.map((entry) => [idOf(entry), entry])),
+  );
+  const isChanged = (id: unknown) => !seen.has(id) || !isEqual(seen.get(id), wanted.get(id));
+  return [
+    ...[...held]
+      .filter(([id]) => wanted.has(id) || !seen.has(id))
+      .map(([id, entry]) => (wanted.has(id) && isChanged(id) ? wanted.get(id) : entry)),
+    ...[...wanted].filter(([id]) => !seen.has(id) && !held.has(id)).map(([, entry]) => entry),
+  ];
+}
+
+/**
+ * Of the fields in `after` only those count that differ from the record as it showed. Some make sense `together`
+ * only, as a status and its sub-status: in each such group a change of one is a change of all.
+ */
+export function editOf(shown: object, after: object, together: string[][] = []): Edit {
+  const before: Fields = shown;
+  let changed = pickBy(after as Fields, (value, field) => !isEqual(value, before[field as string]));
+  for (const group of together) {
+    if (group.some((field) => field in changed)) changed = { ...pick(before, group), ...changed };
+  }
+  return { before: pick(before, Object.keys(changed)), after: changed };
+}
+
+/** Lays an edit over a record that others may have changed since. */
+export function layOver<Record extends object>(record: Record, { before, after }: Edit): Record {
+  const next: Fields = { ...record };
+  for (const [field, value] of Object.entries(after)) {
+    const isList = Array.isArray(value) && next[field] !== undefined;
+    next[field] = isList ? editList(next[field] ?? [], before[field] ?? [], value) : value;
+  }
+  return next as Record;
+}
+
+/** Two edits, one on top of the other, as one. */
+export const joinEdits = (first: Edit, second: Edit): Edit => ({
+  before: { ...second.before, ...first.before },
+  after: layOver(first.after, second),
+});

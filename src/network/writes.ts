@@ -1,0 +1,52 @@
+import type { Edit } from '#/core/edit';
+import { layOver } from '#/core/edit';
+import { strings } from '#/core/texts/strings';
+import type { Method } from './apiEndpoints';
+import { RequestError } from './errors';
+import { NetworkRequest } from './NetworkRequest';
+
+/** A write as it may have to wait: plain data. */
+export interface Write {
+  method: Method;
+  path: string;
+  query?: Record<string, unknown> | null;
+  body?: unknown;
+  /** In place of a body, which is made of the newest record just before the write leaves. */
+  edit?: RecordEdit;
+  contentType?: string;
+  /** Sent twice it would count twice, as every POST may: it carries a message, for example. */
+  isOnce?: boolean;
+}
+
+export interface RecordEdit extends Edit {
+  /** Where the newest record is read, which the server takes back whole. Without it the changed fields go alone. */
+  readFrom?: string;
+  /** The row of `recordBodies`; without it the record itself is the body. */
+  toBody?: string;
+}
+
+/** Makes the body out of the newest record. `edit` lays the user's changes over what it is given. */
+export type ToBody<Json = any> = (
+  newest: Json,
+  edit: <Values extends object>(values: Values) => Values,
+) => unknown;
+
+/** Features fill it at start. Waiting writes are stored with these names, so they stay. */
+export const recordBodies: Record<string, ToBody> = {};
+
+/** What others have saved meanwhile stays as it is. */
+async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
+  if (!edit.readFrom) return edit.after;
+  const request = new NetworkRequest(edit.readFrom);
+  const { data } = await request.prepare({ params: { timestamp: Date.now() }, accessToken }).execute();
+  if (!data) throw new RequestError(strings.errors.unexpectedError, { status: 500, data: {} });
+  const lay = <Values extends object>(values: Values) => layOver(values, edit);
+  return edit.toBody ? recordBodies[edit.toBody](data, lay) : lay(data);
+}
+
+/** The request of a write. It may have to ask the server first, and so fail before anything was sent. */
+export async function toRequest(write: Write, accessToken?: string | null) {
+  const { method, path, query, body, edit, contentType, isOnce } = write;
+  const data = edit ? await bodyOf(edit, accessToken) : body;
+  return new NetworkRequest(path).prepare({ method, params: query, data, contentType, accessToken, isOnce });
+}

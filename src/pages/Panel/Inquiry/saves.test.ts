@@ -1,0 +1,114 @@
+import { AxiosError } from 'axios';
+import { DataService } from '#/frame/DataService';
+import { startSession, storeLogin } from '#/network/credentials';
+import { QUEUED } from '#/network/NetworkService';
+import { actionQueue } from '#/network/offlineQueue';
+import { recordBodies } from '#/network/writes';
+import * as connection from '#/platform/connection';
+import { app } from '../../../../sample-server/app';
+import { createToken } from '../../../../sample-server/session';
+import { connectSample, until } from '../../../../test/sampleServer';
+import * as feature from './feature';
+import type { InquiryJson } from './Inquiry';
+import { Inquiry } from './Inquiry';
+import { InquiryService } from './InquiryService';
+import type { ShowingJson } from './Showing';
+import { Showing } from './Showing';
+import { ShowingService } from './ShowingService';
+import { showingBody, toValues } from './Showings/showingForm';
+
+const accessToken = createToken({ UserId: 1001, AccountId: 1, UserTypeValue: 1 });
+const sent: string[] = [];
+/** What goes wrong on the way of a request. */
+let fail: ((method: string) => void) | undefined;
+connectSample((method, path) => {
+  sent.push(`${method} ${path}`);
+  fail?.(method);
+});
+
+function setOnline(isOnline: boolean) {
+  jest
+    .spyOn(connection, 'getConnection')
+    .mockResolvedValue({ isConnected: isOnline, isInternetReachable: isOnline, isWiFi: true });
+  if (isOnline) actionQueue.start();
+  else actionQueue.stop();
+}
+
+/** A colleague at another device. */
+async function colleague(path: string, body?: object) {
+  const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
+  const init = body && { method: 'PUT', body: JSON.stringify(body) };
+  const reply = await app.request(`/api${path}`, { headers, ...init });
+  return ((await reply.json()) as { data: any }).data;
+}
+
+const showings = new DataService(Showing);
+const visit = async (): Promise<ShowingJson> =>
+  (await showings.syncDetails((await showings.sync()).list[0].showingId)).data;
+const writes = () => sent.filter((request) => !request.startsWith('GET') && !request.startsWith('POST'));
+
+beforeAll(async () => {
+  await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
+  Object.assign(recordBodies, feature.recordBodies);
+  await actionQueue.init((() => {}) as never);
+});
+beforeEach(() => {
+  setOnline(true);
+  fail = undefined;
+  sent.length = 0;
+});
+
+test('a visit that a colleague has moved stays moved when it is confirmed', async () => {
+  const showing = await visit();
+  const path = `/showings/${showing.showingId}`;
+  await colleague(path, showingBody({ ...toValues(showing), start: 1080, end: 1140 }));
+  await ShowingService.updateShowing(showing, { ...toValues(showing), showingState: 'Confirmed' });
+  expect(toValues(await colleague(path))).toMatchObject({
+    showingState: 'Confirmed',
+    start: 1080,
+    end: 1140,
+  });
+});
+
+test('without the newest record nothing is sent: the server refuses, or the write waits', async () => {
+  const showing = await visit();
+  const save = () =>
+    ShowingService.updateShowing(showing, { ...toValues(showing), internalNotes: 'Blue door' });
+  const response = { status: 500, data: {} } as never;
+  fail = () => {
+    throw new AxiosError('Refused', '', undefined, null, response);
+  };
+  await expect(save()).rejects.toMatchObject({ response: { status: 500 } });
+  fail = () => {
+    throw new AxiosError('Network Error', 'ERR_NETWORK');
+  };
+  expect(await save()).toBe(QUEUED);
+  expect(writes()).toEqual([]);
+
+  fail = undefined;
+  await actionQueue.resume();
+  await until(() => writes().length === 1);
+  expect(await colleague(`/showings/${showing.showingId}`)).toMatchObject({ internalNotes: 'Blue door' });
+});
+
+test('two edits made offline and those of a colleague all arrive', async () => {
+  const service = new DataService(Inquiry);
+  const { id } = (await service.sync()).list[0];
+  const path = `/Inquiries/${id}`;
+  await colleague(path, { tags: ['old', 'sold'], internalNotes: 'Calls back' });
+  const inquiry: InquiryJson = (await service.syncDetails(id)).data;
+
+  setOnline(false);
+  await InquiryService.updateInquiry(id, inquiry, { tags: ['old', 'sold', 'first'] });
+  const { data: shown } = await service.getDetails(id);
+  await InquiryService.updateInquiry(id, shown, { tags: ['old', 'first', 'second'] });
+  await colleague(path, { tags: ['old', 'sold', 'theirs'], internalNotes: 'Has called' });
+  sent.length = 0;
+  setOnline(true);
+  await until(() => writes().length > 0);
+  expect(await colleague(path)).toMatchObject({
+    tags: ['old', 'theirs', 'first', 'second'],
+    internalNotes: 'Has called',
+  });
+  expect(writes()).toEqual([`PUT /api${path}`]);
+});
