@@ -76,7 +76,7 @@ test('hours are entered for a ticket and counted; a week is approved and exporte
   await expect(total).toContainText('00:15');
   await goOffline(page, context);
   await button(page, 'Back').click();
-  await expect(total).toContainText('00:00');
+  await expect(total).toContainText('–');
   await context.setOffline(false);
 
   await page.goto('/');

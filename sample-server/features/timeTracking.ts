@@ -238,9 +238,9 @@ function weeksOf(user: Claims) {
       ...approval,
       ...inBoth({
         worked: workedTimeInMinutes,
-        billable: forOwner,
-        billableToOwner: forOwner,
-        nonBillable: workedTimeInMinutes - forOwner,
+        billableWorked: forOwner,
+        billableToOwnerWorked: forOwner,
+        nonBillableWorked: workedTimeInMinutes - forOwner,
       }),
       id: employee.userId,
       employeeName: employee.name,

@@ -19,7 +19,15 @@ export function ApprovalBar({ time }: { time?: WorkedTime | null }) {
     { name: submitted, minutes: time?.pendingApprovalWorkedTimeInMinutes ?? 0, color: Colors.yellow_4 },
   ].filter(({ minutes }) => all && minutes);
   return (
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
+    <View
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        justifyContent: 'center',
+        columnGap: 8,
+      }}
+    >
       <View
         role="img"
         aria-label={parts.map(({ name, minutes }) => `${name}: ${numberToHhMm(minutes)}`).join(', ')}

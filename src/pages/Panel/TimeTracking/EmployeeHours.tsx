@@ -35,7 +35,9 @@ export function EmployeeHours({ line }: { line: Line }) {
         <Text style={{ flexShrink: 1, color: Colors.MONO_2 }}>{line.jobTitle}</Text>
         <Text style={{ color: Colors.MONO_2 }}>{numberToHhMm((line.availableWorkHours ?? 0) * 60)}</Text>
       </View>
-      <ApprovalBar time={line} />
+      <View style={{ alignItems: 'flex-start' }}>
+        <ApprovalBar time={line} />
+      </View>
     </View>
   );
 }

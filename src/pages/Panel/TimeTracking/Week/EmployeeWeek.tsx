@@ -49,7 +49,9 @@ export default function EmployeeWeek({ route }: { route: { params?: { id?: numbe
       {reply.answer && days.length > 0 && (
         <>
           <TimeSummary minutes={weekMinutes(data?.dailySummaryInfoList)}>
-            <Tag text={statusText} tagColor={colors[status] ?? 'orange'} />
+            <View>
+              <Tag text={statusText} tagColor={colors[status] ?? 'orange'} />
+            </View>
           </TimeSummary>
           <ApprovalButtons employeeId={employeeId} firstDay={week.first} week={reply.answer} />
         </>
