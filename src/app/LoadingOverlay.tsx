@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Snackbar } from 'react-native-paper';
+import { Icon, Snackbar } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
@@ -18,9 +18,7 @@ export function LoadingOverlay() {
   const reported = useSelector(globalSelectors.getLoader);
 
   const { status, text } = loader.status === STATUS.HIDDEN ? reported : loader;
-  const isQueued = text === strings.offline.action;
-  const isError = status === STATUS.ERROR;
-  const color = isQueued ? Colors.darkerGray : isError ? Colors.error : Colors.success;
+  const look = text === strings.offline.action ? 'queued' : status === STATUS.ERROR ? 'error' : 'success';
 
   function dismiss() {
     if (loader.status === STATUS.HIDDEN) dispatch(globalActions.setLoader(STATUS.HIDDEN));
@@ -45,12 +43,21 @@ export function LoadingOverlay() {
       // Over the title, which nobody needs just then: tabs, rows, dialogs and save bars stay in sight.
       wrapperStyle={{ top, bottom: 'auto', paddingHorizontal: 44 }}
       pointerEvents="none"
-      style={{ backgroundColor: color }}
+      style={{ backgroundColor: 'white' }}
     >
-      <Text style={{ color: 'white' }}>{text}</Text>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
+        <Icon size={22} {...looks[look]} />
+        <Text style={{ flex: 1 }}>{text}</Text>
+      </View>
     </Snackbar>
   );
 }
+
+const looks = {
+  queued: { source: 'cloud-clock-outline', color: Colors.darkerGray },
+  error: { source: 'alert-circle', color: Colors.error },
+  success: { source: 'check-circle', color: Colors.success },
+};
 
 const styles = StyleSheet.create({
   layer: {

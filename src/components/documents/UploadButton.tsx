@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Button, FAB } from 'react-native-paper';
+import { FAB } from 'react-native-paper';
+import { AddButton } from '#/components/theme/AddButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -35,16 +36,7 @@ export function UploadButton({ ownerType, id, permissions, isFloating }: Props) 
           style={{ backgroundColor: primary }}
         />
       ) : (
-        <Button
-          mode="contained"
-          icon="plus"
-          uppercase={false}
-          onPress={open}
-          style={{ marginHorizontal: 10 }}
-          labelStyle={{ letterSpacing: 0, fontSize: 16 }}
-        >
-          {uploadBtn}
-        </Button>
+        <AddButton title={uploadBtn} onPress={open} />
       )}
       {isOpen && (
         <UploadDialog

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Sample } from '#/components/Sample';
 import { strings } from '#/core/texts/strings';
+import { AddButton } from './AddButton';
 import { BottomSaveButton } from './BottomSaveButton';
 import { BottomSaveCancelButtons } from './BottomSaveCancelButtons';
 import { Colors } from './Colors';
@@ -33,6 +34,9 @@ export default function ButtonSamples() {
       </Sample>
       <Sample name="DisabledButton" when="Stands in for an action that isn't offered now.">
         <DisabledButton title={save} />
+      </Sample>
+      <Sample name="AddButton" when="Creates a record or adds a file, above the others.">
+        <AddButton title={create} onPress={press} />
       </Sample>
       <Sample name="DashedBlueButton" when="Adds an entry, inside a list or picker.">
         <DashedBlueButton title={create} onPress={press} />

@@ -8,7 +8,9 @@ export function DashedBlueButton({ title, onPress, isLoading }: Props) {
   return (
     <Button
       mode="outlined"
+      icon="plus"
       uppercase={false}
+      theme={{ roundness: 25 }}
       loading={isLoading}
       onPress={isLoading ? undefined : onPress}
       style={{
@@ -18,7 +20,7 @@ export function DashedBlueButton({ title, onPress, isLoading }: Props) {
         marginTop: 10,
         marginBottom: 5,
       }}
-      labelStyle={{ color: Colors.governorBay, fontSize: 18, letterSpacing: 0 }}
+      labelStyle={{ color: Colors.governorBay, fontSize: 16, letterSpacing: 0 }}
     >
       {title}
     </Button>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { AddButton } from '#/components/theme/AddButton';
 import { useTap } from '#/components/theme/useTap';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
@@ -41,8 +41,8 @@ export default function VendorList() {
       onSynced={setPermissions}
       plusHeader={
         permissions?.canCreateVendor && (
-          <View style={{ paddingHorizontal: 10 }}>
-            <PrimaryButton title={strings.vendors.create.button} onPress={create} />
+          <View style={{ paddingTop: 10 }}>
+            <AddButton title={strings.vendors.create.button} onPress={create} />
           </View>
         )
       }

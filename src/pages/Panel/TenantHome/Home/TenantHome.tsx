@@ -1,12 +1,11 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { cardStyles } from '#/components/cards/cardStyles';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { PullToRefresh } from '#/components/lists/PullToRefresh';
+import { AddButton } from '#/components/theme/AddButton';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -98,9 +97,7 @@ export default function TenantHome() {
         />
       )}
       {(!dashboard.permissions || permissions.canCreateTenantRecipientIssues) && (
-        <View style={[cardStyles.container, { paddingHorizontal: 20, paddingVertical: 5 }]}>
-          <PrimaryButton title={strings.tickets.create.title} onPress={report} />
-        </View>
+        <AddButton title={strings.tickets.create.title} onPress={report} />
       )}
       {dashboard.isShowTenantPerksCard && (
         <OfferCard

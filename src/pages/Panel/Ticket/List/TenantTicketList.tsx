@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Button } from 'react-native-paper';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { useAppTheme } from '#/components/theme/theme';
+import { AddButton } from '#/components/theme/AddButton';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -15,7 +15,6 @@ const service = new DataService(Ticket('FOR_TENANT'));
 
 /** A tenant's own tickets. */
 export default function TenantTicketList() {
-  const { dark } = useAppTheme().colors;
   const { reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.tenantTickets);
   const [permissions, setPermissions] = useState<Record<string, boolean> | null>(null);
   const canCreate = !permissions || permissions.canCreateTenantRecipientIssues;
@@ -37,18 +36,9 @@ export default function TenantTicketList() {
       onSynced={setPermissions}
       plusHeader={
         canCreate && (
-          <Button
-            mode="contained"
-            icon="plus"
-            uppercase={false}
-            buttonColor={dark}
-            textColor="white"
-            labelStyle={{ fontSize: 16, letterSpacing: 0 }}
-            onPress={create}
-            style={{ margin: 10, marginBottom: 0 }}
-          >
-            {strings.tickets.create.title}
-          </Button>
+          <View style={{ paddingTop: 10 }}>
+            <AddButton title={strings.tickets.create.title} onPress={create} />
+          </View>
         )
       }
     />
