@@ -1,6 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError } from 'axios';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { strings } from '#/core/texts/strings';
 import { startSession, storeLogin } from '#/network/credentials';
 import { http } from '#/network/http';
 import type { ListModel } from '#/network/ListModel';
@@ -175,6 +176,8 @@ test('a row opens with its details, kept or fetched', async () => {
   const row = { id: 7, name: 'Row' };
   await service.navigateToDetails(row, false);
   expect(mockPushed).toEqual([]);
+  expect(loader.setStatus).toHaveBeenCalledWith('error', 200, strings.errors.internetRequired);
+  jest.mocked(loader.setStatus).mockClear();
 
   answers['/Leases/7/'] = () => ({ data: { name: 'Lease 7' } });
   await service.navigateToDetails(row, true);

@@ -11,6 +11,7 @@ import {
 } from '#/core/filters/filterBody';
 import type { PropertyMetadata } from '#/core/filters/metadataFilterBuilder';
 import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
+import { strings } from '#/core/texts/strings';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner } from '#/network/credentials';
@@ -263,21 +264,18 @@ export class DataService<Row extends Record<string, any> = any> {
     return { service: opens === this.model ? this : new DataService(opens), id: row[openedBy] as Id };
   }
 
-  /** Opens the page of a row, at once when its details are kept. */
+  /** Opens the page of a row, at once when its details are kept; without them and a connection it says why not. */
   async navigateToDetails(row: Row, canSync: boolean, useCache = true) {
     const { service, id } = this.recordOf(row);
     this.loader?.start(250);
     try {
       let reply = useCache ? await service.getDetails(id) : {};
-      if (!reply.data && canSync) {
-        reply = await service.syncDetails(id);
-        if (!reply.data) throw new Error();
-      }
-      if (reply.data) {
-        const { route, params } = service.model.getDetailsRoute!(reply.data, reply.permissions);
-        const ownId = typeof params?.id === 'string' && params.id;
-        pushScreen(route, { ...row, ...params, id: ownId || id });
-      }
+      if (!reply.data && !canSync) throw new Error(strings.errors.internetRequired);
+      if (!reply.data) reply = await service.syncDetails(id);
+      if (!reply.data) throw new Error();
+      const { route, params } = service.model.getDetailsRoute!(reply.data, reply.permissions);
+      const ownId = typeof params?.id === 'string' && params.id;
+      pushScreen(route, { ...row, ...params, id: ownId || id });
       this.loader?.stop();
     } catch (error) {
       this.loader?.setStatus('error', 200, errorMessage(error));

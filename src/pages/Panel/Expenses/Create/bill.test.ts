@@ -72,9 +72,9 @@ test.each<[string, Partial<BillForm>, object]>([
     { payorType: 'PropertyManagement', payeeType: 'Vendor' },
   ],
   [
-    'a building that is not offered takes its space along',
-    { buildingId: 5, unitId: 31 },
-    { buildingId: null, unitId: null },
+    'a building that is not offered takes its space along, but not the ticket',
+    { buildingId: 5, unitId: 31, ticket: { id: 401, locationBuildingId: 5 } },
+    { buildingId: null, unitId: null, issueId: 401 },
   ],
   ['a project of another building', { buildingId: 3, projectId: 9 }, { projectId: null }],
   ['a vendor that is not paid', { ...toCompany, vendorId: 81 }, { payeeReferenceId: 0 }],

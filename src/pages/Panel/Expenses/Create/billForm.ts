@@ -138,7 +138,6 @@ const offered = <Id extends number | string>(id: Id | null, options?: { id: Id }
 export function countedBill(form: BillForm, { buildings, units, taxes, options }: BillChoices) {
   const { payor, hasDueDate, isPaid } = form;
   const buildingId = offered(form.buildingId, buildings);
-  const isBuildingLost = form.buildingId !== null && buildingId === null;
   const isCondo = payor === 'Owner' && !!buildings?.find(({ id }) => id === buildingId)?.isCondo;
   const isCondoOwner = isCondo && form.isCondoOwner;
   const isPayeeOffered = payor === 'Owner' && (form.payee !== 'CondoAssociation' || isCondoOwner);
@@ -152,7 +151,6 @@ export function countedBill(form: BillForm, { buildings, units, taxes, options }
     payee,
     isCondo,
     isCondoOwner,
-    ticket: isBuildingLost ? null : form.ticket,
     buildingId,
     unitId: buildingId ? offered(form.unitId, units) : null,
     vendorId: payee === 'Vendor' ? form.vendorId : null,
