@@ -12,7 +12,7 @@ const shared: Record<string, string> = {
   billStatus: 'bills.status.billStatus-',
   billSubStatus: 'bills.status.billSubStatus-',
   bookerType: 'SegmentedControlTab.',
-  buildingOwnerTypes: 'filterValues.buildingOwnershipType.',
+  buildingOwnerTypes: 'filterValues.buildingOwnerType.',
   category: 'selectValues.ticketCategories.',
   frequency: 'frequency.',
   furnished: 'unitDetail.row.amenitiesAndUtilities.options.furnished.',
