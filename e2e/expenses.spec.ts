@@ -28,6 +28,17 @@ async function chooseToday(page: Page, name: RegExp) {
   await page.getByRole('button', { name: today, exact: true }).click();
 }
 
+async function payInFull(page: Page) {
+  await page.getByRole('checkbox', { name: 'Pay in full' }).click();
+  await choose(page, /^Payment method/, 'Interac');
+  await chooseToday(page, /^Payment date/);
+  await button(page, 'Pay').click();
+  await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
+  await expect(button(page, 'Enter payment')).toBeHidden();
+}
+
+const goBack = (page: Page) => page.getByRole('link', { name: /back$/i }).last().click();
+
 test('the bill for a ticket is made with its receipt, approved, paid and exported', async ({ page }) => {
   await signIn(page, 'manager', '/t/tickets/chat/406');
   await button(page, 'Ticket Detail').click();
@@ -72,16 +83,30 @@ test('the bill for a ticket is made with its receipt, approved, paid and exporte
   await button(page, 'Enter payment').click();
   await field(page, 'Amount paid (required)').fill('5');
   await expect(page.getByText('You cannot pay more than the amount owing')).toBeVisible();
-  await page.getByRole('checkbox', { name: 'Pay in full' }).click();
-  await choose(page, /^Payment method/, 'Interac');
-  await chooseToday(page, /^Payment date/);
-  await button(page, 'Pay').click();
-  await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
-  await expect(button(page, 'Enter payment')).toBeHidden();
+  await payInFull(page);
 
   const exported = page.waitForResponse((reply) => reply.url().includes('/Export/Bills/'));
   await button(page, 'Export bill').click();
   expect((await exported).ok()).toBe(true);
+
+  await goBack(page);
+  await goBack(page);
+  await expect(page.getByText('PM to vendor:').locator('..')).toContainText('$ 4.73');
+});
+
+test("a vendor's balance follows a payment", async ({ page }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Vendors', 'Vendors');
+  await page.getByRole('link', { name: /Peinture Arc-en-ciel/ }).click();
+  const balance = page.getByText('Balance', { exact: true }).last().locator('../..');
+  await expect(balance).toContainText('$ 373.66');
+  await page.getByRole('tab', { name: 'Bills' }).click();
+  await page.getByRole('link', { name: /B-8035/ }).click();
+  await button(page, 'Enter payment').click();
+  await payInFull(page);
+  await goBack(page);
+  await page.getByRole('tab', { name: 'Vendor information' }).click();
+  await expect(balance).toContainText('$ 186.83');
 });
 
 test('payments and recurring bills are cancelled, and vendors made, also without a connection', async ({
@@ -94,7 +119,7 @@ test('payments and recurring bills are cancelled, and vendors made, also without
   await button(page, 'Cancel bill').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Cancelled', { exact: true }).last()).toBeVisible();
-  await page.getByLabel(/back$/).last().click();
+  await goBack(page);
 
   await openPage(page, 'Accounting', 'Expenses', 'Bill payments');
   await page.getByRole('link', { name: /P-9023/ }).click();
@@ -106,7 +131,7 @@ test('payments and recurring bills are cancelled, and vendors made, also without
   await expect(page.getByText('It will be sent to server when online')).toBeVisible();
   await context.setOffline(false);
   await expect(button(page, 'Cancel payment')).toBeHidden();
-  await page.getByLabel(/back$/).last().click();
+  await goBack(page);
 
   await openPage(page, 'Vendors', 'Vendors');
   await expect(page.getByRole('link', { name: /Plomberie Gravel/ })).toBeVisible();
