@@ -1,4 +1,4 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import { InsuranceCarriersOptions } from '#/pages/Panel/Insurance/InsuranceCarriersOptions';
 import type { Space } from '../company';
 import { buildingOf, byId, employees, leaseOf, leases, nextId, pick, tenants, units } from '../company';
@@ -14,6 +14,7 @@ import { drawnDocument, receiveFile } from './files';
 type Tenant = (typeof tenants)[number];
 
 const documentType = 'InsurancePolicyDocument';
+const languageOf = (c: Context) => c.req.header('Accept-Language');
 /** What a policy must cover at least, in dollars, where the building asks for more than usual. */
 const minimumOf = (unit?: Space) => (unit?.buildingId === 2 ? 1_000_000 : null);
 
@@ -358,7 +359,30 @@ function homeSummary(policy: Policy) {
   return { ...tenantSummary(policy), needToShowOnlineInsuranceContents, insuranceDirectQuoteUrl };
 }
 
-function tenantDetails(policy: Policy) {
+/** What the insurer says about itself, in the tenant's language. */
+const insurerTexts = (language?: string) =>
+  language === 'fr'
+    ? {
+        question:
+          '<p>Que couvre ma police? <a href="https://insurer.sample.test/coverage">En savoir plus</a></p>',
+        contact: '<p>Appelez au 1 800 555-0142 ou écrivez à help@insurer.sample.test</p>',
+        price: 'Un locataire paie en moyenne 18 dollars par mois.',
+        promise: '<p>Un formulaire, et le meilleur prix de <strong>douze assureurs</strong>.</p>',
+        terms: '<p>J’accepte les conditions de l’assureur.</p>',
+        page: '<p>Cette page de l’assureur explique la police en détail.</p>',
+      }
+    : {
+        question:
+          '<p>What does my policy cover? <a href="https://insurer.sample.test/coverage">Learn more</a></p>',
+        contact: '<p>Call 1 800 555-0142, or write to help@insurer.sample.test</p>',
+        price: 'A tenant pays 18 dollars a month on average.',
+        promise: '<p>One form, and the best price of <strong>twelve insurers</strong>.</p>',
+        terms: '<p>I agree to the terms of the insurer.</p>',
+        page: '<p>This page of the insurer explains the policy at length.</p>',
+      };
+
+function tenantDetails(policy: Policy, language?: string) {
+  const texts = insurerTexts(language);
   return {
     ...details(policy),
     ...homeSummary(policy),
@@ -366,15 +390,13 @@ function tenantDetails(policy: Policy) {
     numberOfDocuments: recordFiles.filter(
       (file) => file.documentType === documentType && file.entityId === policy.id,
     ).length,
-    insurancePolicyQuestion: policy.isVerified
-      ? '<p>What does my policy cover? <a href="https://insurer.sample.test/coverage">Learn more</a></p>'
-      : null,
+    insurancePolicyQuestion: policy.isVerified ? texts.question : null,
     insuranceBrokerLogo: 'BrokerLink_En',
-    insuranceCompanyContactInfo: '<p>Call 1 800 555-0142, or write to help@insurer.sample.test</p>',
+    insuranceCompanyContactInfo: texts.contact,
     additionalInsuredNames: policy.isVerified ? ['Paul Tremblay'] : [],
     interestedPartyName: 'Gestion Laurier',
     interestedPartyDetailAddress: '900 boulevard René-Lévesque, Montréal, Québec',
-    insuranceCompanyDescription: 'A tenant pays 18 dollars a month on average.',
+    insuranceCompanyDescription: texts.price,
   };
 }
 
@@ -422,8 +444,7 @@ function addTenantPaths(api: Hono) {
         insuranceCarrierName: isFirst ? 'Youset' : 'BrokerLink',
         insuranceCompanyName: isFirst ? 'Youset' : 'BrokerLink',
         insuranceCompanyLogo: isFirst ? 'YOUSET' : 'BrokerLink_En',
-        insuranceCompanyDescription:
-          '<p>One form, and the best price of <strong>twelve insurers</strong>.</p>',
+        insuranceCompanyDescription: insurerTexts(languageOf(c)).promise,
         insuranceCompanyPhoneNumber: isFirst ? '+18005550142' : '+18005550177',
         insuranceDirectQuoteUrl: quoteUrl(unit),
       },
@@ -442,7 +463,9 @@ function addTenantPaths(api: Hono) {
       ({ policyNumber, tenantId }) =>
         policyNumber.toLowerCase() === c.req.param('number') && tenantId === tenant.id,
     );
-    return c.json({ data: tenantDetails(policy ?? refuse(404, 'This policy does not exist.')) });
+    return c.json({
+      data: tenantDetails(policy ?? refuse(404, 'This policy does not exist.'), languageOf(c)),
+    });
   });
   api.get('/Insurance/:id/DocumentLink', (c) =>
     c.json({ redirectUrl: `/api/Elsewhere/Insurance/Documents/${Number(c.req.param('id'))}` }),
@@ -451,7 +474,7 @@ function addTenantPaths(api: Hono) {
     c.html(`<h1>Declaration of insurance</h1><p>Policy ${Number(c.req.param('id'))}</p>`),
   );
   api.get('/ApplicationSettings/CustomPages/Insurance/:page', (c) =>
-    c.json({ data: { content: '<p>This page of the insurer explains the policy at length.</p>' } }),
+    c.json({ data: { content: insurerTexts(languageOf(c)).page } }),
   );
 }
 
@@ -482,7 +505,7 @@ function addQuotes(api: Hono) {
         countryCode: 'CA',
         latitude,
         longitude,
-        insuranceCompanyStartNewQuoteTos: '<p>I agree to the terms of the insurer.</p>',
+        insuranceCompanyStartNewQuoteTos: insurerTexts(languageOf(c)).terms,
         buyInsuranceInAdvanceDays: 60,
       },
     });
@@ -588,7 +611,8 @@ export function addInsurance(api: Hono) {
   addRecord(api, 'Insurance', {
     rows: (user) =>
       isTenant(user) ? policies.filter(({ tenantId }) => tenantId === tenantOf(user).id) : policies,
-    details: (policy, user) => (isTenant(user) ? tenantDetails(policy) : companyDetails(policy)),
+    details: (policy, user, c) =>
+      isTenant(user) ? tenantDetails(policy, languageOf(c)) : companyDetails(policy),
     permissions: ({ isVerified, cancelledDate }, user) => ({
       canEditInsurancePolicy: !isTenant(user),
       canEditInsurancePolicyDetail: !isTenant(user) && !isVerified,

@@ -184,10 +184,12 @@ function receiptOf(c: Context) {
   const entry = lease && transactionsOf(lease).find(({ id }) => id === Number(c.req.param('entryId')));
   if (!lease || entry?.paymentType !== 'Online') return refuse(404, 'This receipt does not exist.');
   const isRefund = entry.transactionType === 'Refund';
+  const [rent, creditCard] =
+    c.req.header('Accept-Language') === 'fr' ? ['Loyer', 'Carte de crédit'] : ['Rent', 'Credit card'];
   const status = entry.status === 'Failed' ? 'FAILED' : 'COMPLETED';
   return {
     receipt: {
-      description: isRefund ? 'Refund' : 'Rent',
+      description: isRefund ? 'Refund' : rent,
       buildings: buildingOf(byId(units, lease.unitId)!).name,
       spaces: `${byId(units, lease.unitId)!.name}`,
       ...(isRefund ? { paysafeRefundStatus: status } : { paysafePurchaseStatus: status }),
@@ -196,7 +198,7 @@ function receiptOf(c: Context) {
       timeStamp: `${entry.timeStamp}`.slice(0, 16).replace('T', ' '),
       cardType: 'VI',
       cardLastDigits: '4242',
-      paymentMethod: 'Credit card',
+      paymentMethod: creditCard,
       amount: entry.amount,
       onlinePaymentFee: 0,
       totalAmount: entry.amount,

@@ -2,6 +2,7 @@ export default {
   'on-demand-moving': 'On demand moving',
   'start-with-the-basics': 'Start with the basics',
   'confirm-current-address': 'Confirm current address',
+  'enter-address': 'Enter address',
   'moving-to-address': 'Where are you moving to',
   'moving-tos': 'Submit your quote',
   tos1: 'You agree to share the above information with DudaVode in order to obtain a quote. ',

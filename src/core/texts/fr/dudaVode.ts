@@ -2,6 +2,7 @@ export default {
   'on-demand-moving': 'Déménagement à la demande',
   'start-with-the-basics': 'Commençons par le début',
   'confirm-current-address': "Confirmer l'adresse actuelle",
+  'enter-address': "Entrer l'adresse",
   'moving-to-address': 'Où déménagez-vous',
   'moving-tos': 'Demander une soumission',
   tos1: "Vous acceptez de partager les informations ci-dessus avec DudaVode afin d'obtenir une soumission. ",

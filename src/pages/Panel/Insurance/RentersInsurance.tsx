@@ -10,6 +10,7 @@ import { Colors } from '#/components/theme/Colors';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { openInBrowser } from '#/platform/links';
@@ -121,7 +122,12 @@ export function RentersInsurance({ unit, onClose }: Props) {
           <View style={[card, { flexDirection: 'row', alignItems: 'center' }]}>
             <Icon source="phone-outline" size={24} color={Colors.mountainMeadowOne} />
             <View style={{ flex: 1 }}>
-              <Html>{texts.questionCall.replaceAll('{{phoneNumber}}', phone)}</Html>
+              {/* The link's address, then its text. */}
+              <Html>
+                {texts.questionCall
+                  .replace('{{phoneNumber}}', phone)
+                  .replace('{{phoneNumber}}', formatPhoneNumber(phone))}
+              </Html>
             </View>
           </View>
         )}

@@ -4,6 +4,7 @@ import { dial } from '#/components/cards/dial';
 import { SelectPicker } from '#/components/media/SelectPicker';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { mailTo, openURL } from '#/platform/links';
@@ -28,7 +29,7 @@ export function ContactDialog({ amenity, onDismiss }: Props) {
       isOffered: amenity.allowTenantReservationByPhone,
       icon: 'phone-outline',
       title: texts.callManager,
-      text: phone,
+      text: phone && formatPhoneNumber(phone),
       open: () => phone && dial(phone),
     },
     {

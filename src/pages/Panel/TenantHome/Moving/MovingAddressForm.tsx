@@ -6,6 +6,7 @@ import { AddressFields, findMissing } from '#/components/GooglePlaceAutoComplete
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
+import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import type { MovingAddress } from './movingQuote';
 
@@ -50,15 +51,18 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
         error={errors.unitName}
         onValueChange={(unitName) => change({ unitName })}
       />
-      <AddressFields
-        value={place}
-        error={errors.address}
-        errors={errors as AddressErrors}
-        onValueChange={(next) => {
-          setPlace(next);
-          setErrors({});
-        }}
-      />
+      <View>
+        <TextLabel isRequired title={dudaVode['enter-address']} />
+        <AddressFields
+          value={place}
+          error={errors.address}
+          errors={errors as AddressErrors}
+          onValueChange={(next) => {
+            setPlace(next);
+            setErrors({});
+          }}
+        />
+      </View>
       <FormModalRow
         isRequired
         type={RowType.NumberInt}

@@ -47,12 +47,13 @@ export default function OnlineReceipt({ route: { params } }: Props) {
   const { leaseDetails, policyReceipt } = strings;
   const texts = leaseDetails.receipt;
   const receipt = answer.receipt ?? {};
+  const isRefund = receipt.description === 'Refund';
   const refundId = answer.lastRefundLedgerEntryGeneratedId;
   const openRefund = () =>
     NavigationManager.panel.push('PaymentReceipt', { item: { id: refundId!.split('-')[1] }, leaseId });
   return (
     <CardColumn>
-      <GenericCard title={receipt.description === 'Refund' ? texts.refund : texts.paymentReceipt}>
+      <GenericCard title={isRefund ? texts.refund : texts.paymentReceipt}>
         <Issuer />
         <StatusBar {...paymentStatus({ ...answer, ...receipt })} />
         {!!refundId && <Tag text={texts.paymentRefunded} tagColor="red" styles={{ marginBottom: 5 }} />}
@@ -61,7 +62,10 @@ export default function OnlineReceipt({ route: { params } }: Props) {
         )}
         <CardData
           data={[
-            { key: texts.description, value: receipt.description },
+            {
+              key: texts.description,
+              value: isRefund ? strings.enums['customInvoiceCategory-Refund'] : receipt.description,
+            },
             { key: policyReceipt.policyNumber, value: ofLease ? null : answer.id },
             { key: texts.buildings, value: receipt.buildings },
             { key: texts.spaces, value: receipt.spaces },
