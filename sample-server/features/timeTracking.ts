@@ -72,7 +72,7 @@ export const entries: Entry[] = employees.flatMap(({ userId }, person) =>
           billableType: task.billableType,
           buildingId: project.buildingIds[0],
           unitId: null,
-          issueId: half && ago % 5 === 1 ? 401 : null,
+          issueId: half && ago % 5 === 1 && project.buildingIds[0] === 1 ? 401 : null,
           notes: '',
           tags: [],
           timerGuid: half ? null : `timer-${ago}`,
@@ -371,7 +371,8 @@ export function addTimeTracking(api: Hono) {
     visible(user)
       .filter((entry) => isShowCancelledItem !== 'true' || statusOf(entry) !== 'UnSubmitted')
       .map(rowOf)
-      .reverse();
+      .reverse()
+      .sort((a, b) => b.timeEntryDate.localeCompare(a.timeEntryDate));
   addList(api, 'TimeTracking/TimeEntries', { rows: rowsFor });
   api.post(`${base}/Dashboard`, async (c) => {
     const found = await selectRows(c, rowsFor(whoAsks(c), c.req.query()));

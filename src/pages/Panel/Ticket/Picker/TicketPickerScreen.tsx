@@ -93,7 +93,7 @@ export default function TicketPickerScreen() {
         </View>
       </View>
       <View style={{ flexDirection: 'row', paddingBottom: bottom, backgroundColor: Colors.green_3 }}>
-        <BottomSaveButton saveTitle={strings.common.save} color={Colors.green_3} onSave={save} />
+        <BottomSaveButton saveTitle={strings.common.save} onSave={save} />
       </View>
     </View>
   );
