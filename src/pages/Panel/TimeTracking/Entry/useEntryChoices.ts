@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import type { SelectOption } from '#/components/forms/SelectOption';
 import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { TimeEntryDetail } from '../TimeEntry';
 import { TimeEntryService } from '../TimeEntryService';
@@ -74,7 +75,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
   return {
     values: { ...chosen, projectId, taskId, billableType: billableType || null },
     /** Why there is nothing to choose from. */
-    error: projects.answer ? null : projects.error,
+    error: !projects.answer ? projects.error : projectOptions.length ? null : strings.errors.noDataAvailable,
     task,
     canCreateTask: !!tasks.answer?.permissions?.canCreateTimeTrackingTask,
     reloadTasks: tasks.reload,
