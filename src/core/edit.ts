@@ -11,7 +11,7 @@ export interface Edit {
 /** Entries of a list are the same when their ids are; texts and numbers stand for themselves. */
 const idOf = (entry: any) =>
   typeof entry === 'object' && entry
-    ? (Object.entries(entry).find(([name]) => /^id$|Id$/.test(name))?.[1] ?? JSON.stringify(entry))
+    ? (Object.entries(entry).find(([name]) => /^(id|key)$|Id$/.test(name))?.[1] ?? JSON.stringify(entry))
     : entry;
 
 /** Puts into a list what was added and changed, and takes out what was removed. All else is as others have left it. */

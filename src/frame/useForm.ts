@@ -1,5 +1,7 @@
-import { isEqual, pickBy } from 'es-toolkit';
+import { pick, pickBy } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Edit } from '#/core/edit';
+import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/dialogs';
 import { closeWithoutQuestion, isClosing } from './navigationRef';
@@ -21,7 +23,8 @@ export const findErrors = <Values extends object>(rules: Rules<Values>, values: 
 
 /**
  * What the user types into a form. It holds only what was changed and lays it over `start`: a record that loads
- * again while its form is open brings its news and takes nothing away. A function is called once, for a new record.
+ * again while its form is open brings its news, also within a list, and takes nothing away. A function is called
+ * once, for a new record.
  *
  *     const form = useForm({ name: '', email: '' }, { name: required, email: optionalEmail });
  *     <FormModalRow type={RowType.String} title={…} {...form.field('name')} />
@@ -30,19 +33,20 @@ export const findErrors = <Values extends object>(rules: Rules<Values>, values: 
 export function useForm<Values extends object>(start: Values | (() => Values), rules: Rules<Values> = {}) {
   const [first] = useState(start);
   const base = typeof start === 'function' ? first : start;
-  const [changes, setChanges] = useState<Partial<Values>>({});
+  const [edit, setEdit] = useState<Edit>({ before: {}, after: {} });
   const [errors, setErrors] = useState<Errors<Values>>({});
-  const values: Values = { ...base, ...changes };
-  const changed = pickBy(changes as any, (value, field) => !isEqual(value, base[field as keyof Values]));
+  const values = layOver(base, edit);
+  const { after: changed } = editOf(base, pick(values as any, Object.keys(edit.after)));
   const isChanged = Object.keys(changed).length > 0;
   useLeaveQuestion(isChanged);
 
   /** Several fields at once; what was said about them goes. */
   const change = (fields: Partial<Values> | ((values: Values) => Partial<Values>)) =>
-    setChanges((current) => {
-      const next = typeof fields === 'function' ? fields({ ...base, ...current }) : fields;
+    setEdit((current) => {
+      const next = typeof fields === 'function' ? fields(layOver(base, current)) : fields;
       setErrors((shown) => pickBy(shown as any, (_, field) => !(field in next)) as typeof shown);
-      return { ...current, ...next };
+      const before = pick(base as any, Object.keys(next));
+      return { before: { ...current.before, ...before }, after: { ...current.after, ...next } };
     });
 
   return {
@@ -66,7 +70,7 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
     },
     /** Back to the start: after a save, or when the user takes all back. */
     reset() {
-      setChanges({});
+      setEdit({ before: {}, after: {} });
       setErrors({});
     },
   };

@@ -118,6 +118,20 @@ test('a later write takes the place of the waiting one with its key, the others 
   expect(sent.map(({ request }) => JSON.parse(request.data).body)).toEqual(['other', 'new']);
 });
 
+test('edits under one key arrive as one, behind the whole body that a former version has stored', async () => {
+  const edit = (after: object) =>
+    write({ key: 'K', method: 'PUT', body: undefined, edit: { before: {}, after } });
+  await actionQueue.addAction(write({ key: 'K', method: 'PUT', body: { a: 0, b: 0, c: 0 } }));
+  await actionQueue.addAction(edit({ a: 1, b: 1 }));
+  await actionQueue.addAction(edit({ b: 2 }));
+  actionQueue.start();
+  await settle();
+  expect(sent.map(({ request }) => JSON.parse(request.data))).toEqual([
+    { a: 0, b: 0, c: 0 },
+    { a: 1, b: 2 },
+  ]);
+});
+
 test('writes of one record arrive in their order, also after a failure, and hold back no others', async () => {
   const message = (text: string) => write({ key: text, path: '/Issues/410/Messages', body: { text } });
   const status = write({

@@ -1,0 +1,41 @@
+import { editOf, joinEdits, layOver } from './edit';
+
+const task = (id: number, rate = 10) => ({ id, rate });
+
+test.each([
+  ['an added and a removed entry', ['a', 'b'], ['a', 'c'], ['a', 'b', 'd'], ['a', 'd', 'c']],
+  ['the same entry, added by both', ['a'], ['a', 'b'], ['a', 'b'], ['a', 'b']],
+  ['another order', ['a', 'b'], ['b', 'a'], ['a', 'b'], ['b', 'a']],
+  ['a first entry', null, ['a'], null, ['a']],
+  [
+    'an entry with another content',
+    [task(1), task(2)],
+    [task(1, 15), task(2)],
+    [task(1), task(2, 20), task(3)],
+    [task(1, 15), task(2, 20), task(3)],
+  ],
+])('a list with %s keeps what others have done to it', (_, shown, chosen, newest, expected) => {
+  const edit = editOf({ list: shown }, { list: chosen });
+  expect(layOver({ list: newest, name: 'Theirs' }, edit)).toEqual({ list: expected, name: 'Theirs' });
+});
+
+test('two edits are one: the second counts, and keeps the rest of the first', () => {
+  const first = editOf({ status: 'Open', tags: ['a'], notes: '' }, { status: 'Closed', tags: ['a', 'b'] });
+  const second = editOf({ status: 'Closed', tags: ['a', 'b'] }, { status: 'Open', tags: ['b'] });
+  const newest = { status: 'Closed', tags: ['a', 'theirs'], notes: 'Theirs' };
+  expect(layOver(newest, joinEdits(first, second))).toEqual({
+    status: 'Open',
+    tags: ['theirs', 'b'],
+    notes: 'Theirs',
+  });
+});
+
+test('what only makes sense together is changed together', () => {
+  const shown = { status: 'Open', subStatus: 'New', notes: 'Old' };
+  const groups = [['status', 'subStatus']];
+  expect(editOf(shown, { subStatus: 'Toured', notes: 'Old' }, groups).after).toEqual({
+    status: 'Open',
+    subStatus: 'Toured',
+  });
+  expect(editOf(shown, { notes: 'New' }, groups).after).toEqual({ notes: 'New' });
+});
