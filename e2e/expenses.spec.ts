@@ -156,7 +156,7 @@ test('an owner sees what is owed and what is still to be billed', async ({ page 
   await expect(page.getByText('Billed expenses', { exact: true })).toBeVisible();
   await button(page, /^See all billed/).click();
   const bill = page.getByRole('link', { name: /B-8037/ }).last();
-  await expect(bill).toContainText('$ 716.66$ 716.66');
+  await expect(bill.getByText('$ 716.66')).toHaveCount(2);
   await bill.click();
   await page.getByRole('tab', { name: 'Worked hours' }).click();
   await page.getByRole('link', { name: /Cleaning/ }).click();

@@ -19,6 +19,8 @@ type Props = {
   children?: ReactNode;
 };
 
+const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const;
+
 /** A white card with a title around any content. */
 export function GenericCard({
   title,
@@ -31,6 +33,8 @@ export function GenericCard({
   children,
 }: Props) {
   const { primary } = useAppTheme().colors;
+  // The whole title opens and closes the card.
+  const TitleBox = isCollapse ? TouchableOpacity : View;
   return (
     <View
       style={{
@@ -44,34 +48,35 @@ export function GenericCard({
         backgroundColor: 'white',
       }}
     >
-      <View
-        style={{
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: 'space-between',
-          marginBottom: 5,
-        }}
-      >
-        <Text
-          accessibilityRole="header"
-          style={{ flexShrink: 1, fontSize: 18, fontWeight: '600', color: primary }}
-        >
-          {title}
-        </Text>
-        {onMoreClick && <RightCardBtn didPress={onMoreClick} />}
-        {rightBtn}
-        {isCollapse && (
-          <TouchableOpacity
-            role="button"
-            accessibilityLabel={title}
-            aria-expanded={!!isOpen}
-            onPress={() => onCollapseClick?.(!isOpen)}
-            style={{ marginHorizontal: 4 }}
+      {(!!title || onMoreClick || rightBtn || isCollapse) && (
+        <View style={[row, { marginBottom: 5 }]}>
+          <TitleBox
+            {...(isCollapse && {
+              role: 'button' as const,
+              accessibilityLabel: title,
+              'aria-expanded': !!isOpen,
+              onPress: () => onCollapseClick?.(!isOpen),
+            })}
+            style={[row, { flexShrink: 1, flexGrow: isCollapse ? 1 : 0 }]}
           >
-            <Icon source={isOpen ? 'chevron-up' : 'chevron-down'} size={35} color={Colors.grey} />
-          </TouchableOpacity>
-        )}
-      </View>
+            {!!title && (
+              <Text
+                accessibilityRole="header"
+                style={{ flexShrink: 1, fontSize: 18, fontWeight: '600', color: primary }}
+              >
+                {title}
+              </Text>
+            )}
+            {isCollapse && (
+              <View style={{ marginHorizontal: 4 }}>
+                <Icon source={isOpen ? 'chevron-up' : 'chevron-down'} size={35} color={Colors.grey} />
+              </View>
+            )}
+          </TitleBox>
+          {onMoreClick && <RightCardBtn didPress={onMoreClick} />}
+          {rightBtn}
+        </View>
+      )}
       {children}
     </View>
   );

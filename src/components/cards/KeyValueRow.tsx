@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
+import { useContext } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
-import { toHtml } from '#/core/text';
+import { htmltoPlainText, toHtml } from '#/core/text';
 import { mailTo, openURL } from '#/platform/links';
 import { BadgeItem } from './BadgeItem';
 import { cardStyles } from './cardStyles';
 import { DotItem } from './DotItem';
 import { dial } from './dial';
+import { Fact, InRow } from './Fact';
 import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
@@ -33,9 +35,12 @@ type Props = {
   /** The value is "old -> new". */
   isTextContentUpdated?: boolean;
   showFullText?: boolean;
+  /** For a list's row, where labels take room: see `Fact`. */
+  isPlain?: boolean;
+  isAmount?: boolean;
 };
 
-/** A label with its value beside it. */
+/** A label with its value beside it; in a row of a list one fact among others. */
 export function KeyValueRow({
   title,
   value,
@@ -55,7 +60,10 @@ export function KeyValueRow({
   isLink,
   isTextContentUpdated,
   showFullText,
+  isPlain,
+  isAmount,
 }: Props) {
+  const isInRow = useContext(InRow);
   const isTappable = !!(isEmail || isPhone || isLink);
   const open = () => (isEmail ? mailTo : isPhone ? dial : openURL)(String(value));
   const isColumn = !!title && !keyDotColor && !isBadge;
@@ -106,6 +114,26 @@ export function KeyValueRow({
     );
   }
 
+  if (isInRow) {
+    if (!viewValue && !value && value !== 0) return null;
+    const text = isPhone
+      ? formatPhoneNumber(String(value))
+      : isHtml
+        ? htmltoPlainText(toHtml(String(value))).trim()
+        : value;
+    return (
+      <Fact
+        label={title}
+        isPlain={isPlain || isTappable}
+        isAmount={isAmount}
+        isBold={isBold}
+        color={isTappable ? Colors.governorBay : valueColor}
+        onPress={isTappable ? open : undefined}
+      >
+        {viewValue || text}
+      </Fact>
+    );
+  }
   return (
     <View style={{ flexDirection: 'row', paddingVertical: 5 }}>
       <View

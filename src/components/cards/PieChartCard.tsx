@@ -6,8 +6,7 @@ import { TouchableRipple } from 'react-native-paper';
 import Svg, { Circle } from 'react-native-svg';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
-import { cardStyles } from './cardStyles';
+import { BoardCard } from './BoardCard';
 import { DotItem } from './DotItem';
 
 export type PieChartItem = {
@@ -25,8 +24,6 @@ type Props = {
   /** The values are counts; otherwise they are shares themselves. */
   flatValues?: boolean;
   useApiPercentage?: boolean;
-  /** Half as high, for a place above a list. */
-  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -42,8 +39,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(
 const percent = (share: number) => `${(share * 100).toFixed(1)}%`;
 
 /** A breakdown as a pie; a tap on a row of the legend hides its slice. */
-export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmall, style }: Props) {
-  const { primary } = useAppTheme().colors;
+export function PieChartCard({ title, data, flatValues, useApiPercentage, style }: Props) {
   const [hidden, setHidden] = useState<number[]>([]);
   const [sweep] = useState(() => new Animated.Value(0));
   const isFirst = useRef(true);
@@ -75,15 +71,9 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmal
   };
 
   return (
-    <View style={[cardStyles.container, isSmall ? cardStyles.smallBody : cardStyles.body, style]}>
-      <Text style={[isSmall ? cardStyles.smallTitle : cardStyles.title, { color: primary }]}>{title}</Text>
+    <BoardCard title={title} style={style}>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-        <Svg
-          width={isSmall ? 60 : 100}
-          height={isSmall ? 60 : 100}
-          viewBox="0 0 100 100"
-          style={[{ marginRight: 10 }]}
-        >
+        <Svg width={60} height={60} viewBox="0 0 100 100" style={[{ marginRight: 10 }]}>
           {slices.map(({ color }, index) => (
             // A circle's thick line, dashed so that one dash is the slice.
             <AnimatedCircle
@@ -103,7 +93,7 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmal
             />
           ))}
         </Svg>
-        <View style={{ flex: 1 }}>
+        <View style={{ flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 }}>
           {slices.map((slice, index) => {
             const isHidden = hidden.includes(index);
             return (
@@ -111,18 +101,18 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmal
                 key={index}
                 role="checkbox"
                 aria-checked={!isHidden}
+                style={{ maxWidth: '100%' }}
                 onPress={() =>
                   setHidden(isHidden ? hidden.filter((one) => one !== index) : [...hidden, index])
                 }
               >
-                <View
-                  style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: isSmall ? 0 : 3 }}
-                >
-                  <View style={{ marginLeft: 5, marginRight: 10 }}>
+                <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+                  <View style={{ marginHorizontal: 6 }}>
                     <DotItem color={isHidden ? Colors.warmGrey : slice.color} />
                   </View>
-                  <Text style={{ flexShrink: 1, lineHeight: isSmall ? 20 : undefined, color: Colors.label }}>
-                    {slice.title} <Text style={{ color: Colors.gunPowder }}>{valueText(slice)}</Text>
+                  <Text style={{ flexShrink: 1, fontSize: 15, lineHeight: 20, color: Colors.label }}>
+                    {slice.title}{' '}
+                    <Text style={{ fontSize: 15, color: Colors.gunPowder }}>{valueText(slice)}</Text>
                   </Text>
                 </View>
               </TouchableRipple>
@@ -130,6 +120,6 @@ export function PieChartCard({ title, data, flatValues, useApiPercentage, isSmal
           })}
         </View>
       </View>
-    </View>
+    </BoardCard>
   );
 }

@@ -12,7 +12,7 @@ type Props = {
 
 /** How much of something is done. */
 export const ProgressLine = ({ percent, text, color = Colors.shamrock }: Props) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 }}>
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 }}>
     <View
       style={{
         flex: 1,
@@ -24,6 +24,6 @@ export const ProgressLine = ({ percent, text, color = Colors.shamrock }: Props) 
     >
       <View style={{ width: `${percent}%`, height: '100%', backgroundColor: color }} />
     </View>
-    <Text style={{ color: Colors.gunPowder }}>{text}</Text>
+    <Text style={{ fontSize: 15, lineHeight: 20, color: Colors.gunPowder }}>{text}</Text>
   </View>
 );

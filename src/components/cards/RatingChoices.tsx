@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { possibleScores, RateScoreNumber } from '#/core/records/RateScore';
+import { InRow } from './Fact';
 import { RatingChoice } from './RatingChoice';
 
 type Props = { chosen?: number | null; onChoose: (rateScore: number) => void };
@@ -7,7 +9,7 @@ type Props = { chosen?: number | null; onChoose: (rateScore: number) => void };
 /** The five faces that a tenant chooses from. Only the ends of the row carry a caption. */
 export function RatingChoices({ chosen, onChoose }: Props) {
   return (
-    <View role="radiogroup" style={{ flexDirection: 'row', marginVertical: 15 }}>
+    <View role="radiogroup" style={{ flexDirection: 'row', marginVertical: useContext(InRow) ? 4 : 15 }}>
       {possibleScores.map((name) => (
         <RatingChoice
           key={name}

@@ -1,7 +1,9 @@
+import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { InRow, tagInRow, tagTextInRow } from './Fact';
 
 /** Background and text by the names that records give their statuses. */
 const colors = {
@@ -17,6 +19,8 @@ const colors = {
 
 type Props = {
   text?: string | null;
+  /** What the text is, for screen readers. */
+  label?: string;
   tagColor?: string;
   textColor?: string;
   backgroundColor?: string;
@@ -25,8 +29,9 @@ type Props = {
   styles?: StyleProp<ViewStyle>;
 };
 
-/** A filled mark, as wide as its text; nothing without one. */
-export function Tag({ text, tagColor, textColor, backgroundColor, isBig, isSmall, styles }: Props) {
+/** A filled mark, as wide as its text; nothing without one. In a row of a list it is small. */
+export function Tag({ text, label, tagColor, textColor, backgroundColor, isBig, isSmall, styles }: Props) {
+  const isInRow = useContext(InRow);
   if (!text) return null;
   const [background, foreground] = colors[tagColor as keyof typeof colors] ?? colors.blue;
   return (
@@ -39,9 +44,14 @@ export function Tag({ text, tagColor, textColor, backgroundColor, isBig, isSmall
           paddingHorizontal: isBig ? 18 : 8,
           backgroundColor: backgroundColor ?? background,
         },
+        isInRow && tagInRow,
       ]}
     >
-      <Text numberOfLines={1} style={[{ color: textColor ?? foreground }, isSmall && { fontSize: 14 }]}>
+      <Text
+        numberOfLines={1}
+        accessibilityLabel={label && `${label} ${text}`}
+        style={[{ color: textColor ?? foreground }, isSmall && { fontSize: 14 }, isInRow && tagTextInRow]}
+      >
         {text}
       </Text>
     </View>

@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { Text } from '#/components/theme/Text';
+import { InRow, tagInRow, tagTextInRow } from './Fact';
 
 const pink = ['#ffadd2', '#fff0f6', '#b01568'];
 
@@ -23,19 +25,23 @@ const colors = {
 };
 
 export function TagOutline({ color, text }: { color?: string; text?: string }) {
+  const isInRow = useContext(InRow);
   const [borderColor, backgroundColor, textColor] = colors[color as keyof typeof colors] ?? colors.blue;
   return (
     <View
-      style={{
-        alignSelf: 'flex-start',
-        borderWidth: 1,
-        borderRadius: 3,
-        paddingHorizontal: 10,
-        borderColor,
-        backgroundColor,
-      }}
+      style={[
+        {
+          alignSelf: 'flex-start',
+          borderWidth: 1,
+          borderRadius: 3,
+          paddingHorizontal: 10,
+          borderColor,
+          backgroundColor,
+        },
+        isInRow && tagInRow,
+      ]}
     >
-      <Text numberOfLines={1} style={{ color: textColor }}>
+      <Text numberOfLines={1} style={[{ color: textColor }, isInRow && tagTextInRow]}>
         {text}
       </Text>
     </View>

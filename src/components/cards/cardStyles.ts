@@ -5,9 +5,6 @@ export const cardStyles = {
   container: { backgroundColor: 'white', borderRadius: 5, marginHorizontal: 10, marginTop: 15 },
   nested: { backgroundColor: 'white' },
   body: { padding: 20, paddingTop: 15, paddingRight: 10 },
-  /** Of a summary above a list. */
-  smallBody: { marginTop: 10, paddingHorizontal: 15, paddingVertical: 8 },
-  smallTitle: { fontSize: 16, lineHeight: 22, fontWeight: '600', marginBottom: 2 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 5 },
   title: { flexShrink: 1, fontSize: 22, fontWeight: '600', marginBottom: 8 },
   label: { fontSize: 16, lineHeight: 20, marginRight: 10, color: Colors.label },

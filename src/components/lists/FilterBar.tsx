@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FilterModal } from '#/components/pickers/FilterModal';
@@ -20,8 +21,10 @@ type Props = {
   hasSearchField?: boolean;
   /** Whether something is chosen, perhaps more than the bar shows. */
   isChosen?: boolean;
-  /** Clears what is chosen elsewhere on the screen. */
+  /** Clears more than the bar shows. */
   onClear?: () => void;
+  /** The chip of the list's own filter. */
+  customFilter?: ReactNode;
 };
 
 /** How much of a filter is chosen. */
@@ -36,7 +39,8 @@ export function FilterBar({
   listViewName,
   hasSearchField = true,
   isChosen = !!search || filters.some(FilterProperty.isSet),
-  onClear,
+  onClear = () => submit('', []),
+  customFilter,
 }: Props) {
   // The key stays while the sheet slides away. Each opening starts anew: cancelling forgets what was ticked.
   const [sheet, setSheet] = useState({ key: '', isOpen: false, openings: 0 });
@@ -72,6 +76,7 @@ export function FilterBar({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: 8 }}
       >
+        {customFilter}
         {sticky.map((filter) => (
           <FilterChip
             key={filter.key}
@@ -105,10 +110,7 @@ export function FilterBar({
           label={strings.modal.clearAll}
           color={Colors.governorBay}
           ground="white"
-          onPress={() => {
-            onClear?.();
-            submit('', []);
-          }}
+          onPress={onClear}
         />
       )}
       {others.length > 0 && (

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
+import { Facts, InRow } from '#/components/cards/Fact';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -12,7 +13,7 @@ import { constants } from '#/core/constants';
 type Props = {
   title?: string | null;
   rightItem?: ReactNode;
-  /** Usually `KeyValueRow`s. */
+  /** Usually `KeyValueRow`s; `FactBlock` holds what isn't one. */
   rows?: ReactNode;
   rightDetails?: ReactNode;
   bottomItem?: ReactNode;
@@ -31,7 +32,10 @@ type Props = {
   mainContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of a list: a title, some labelled values, and what stands beside and under them. */
+/**
+ * A row of a list: a title with its status, the facts, and what stands beside and under them. It is low, so that
+ * people see many at once.
+ */
 export function ListItem({
   title,
   rightItem,
@@ -48,7 +52,7 @@ export function ListItem({
   isUnavailable = false,
   withoutMargin,
   containerStyle,
-  mainContainerStyle = { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 10 },
+  mainContainerStyle = { paddingHorizontal: 12, paddingVertical: 7 },
 }: Props) {
   const { primary } = useAppTheme().colors;
   // Two quick taps open one page. The row may show another item by then.
@@ -56,24 +60,29 @@ export function ListItem({
     callBackHandler?.(constants.callBackType.didItemClicked, data),
   );
   const content = (
-    <View>
+    <InRow value={callBackHandler ? 'cut' : 'whole'}>
       {customHeader}
       <View style={mainContainerStyle}>
         <View style={{ flexDirection: 'row' }}>
           <View style={{ flex: 1 }}>
             {(!!title || rightItem) && (
-              <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 6 }}>
-                <Text style={{ flex: 1, fontSize: 18, fontWeight: '700', color: primary }}>{title}</Text>
+              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+                <Text
+                  numberOfLines={callBackHandler && 1}
+                  style={{ flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '700', color: primary }}
+                >
+                  {title}
+                </Text>
                 {rightItem}
               </View>
             )}
-            {rows}
+            {!!rows && <Facts>{rows}</Facts>}
           </View>
           {rightDetails}
         </View>
         {bottomItem}
       </View>
-    </View>
+    </InRow>
   );
   return (
     <>

@@ -39,7 +39,7 @@ type Props<Row extends Record<string, any>> = Omit<PagedListOptions<Row>, 'isCon
   /** Chips for the most used filters, in place of a search field with one button. */
   isUsingNewFilters?: boolean;
   listViewName?: string;
-  /** The screen's own filter, whose entries are `customFilters`. */
+  /** The chip of the screen's own filter, whose entries are `customFilters`. */
   customFilterComponent?: ReactNode;
   clearCustomFilters?: () => void;
   showTicketTypeSelect?: boolean;
@@ -92,7 +92,8 @@ export function SearchList<Row extends Record<string, any>>({
       submit={submit}
       listViewName={listViewName}
       isChosen={list.isChosen || !!customFilters?.length}
-      onClear={clearCustomFilters}
+      onClear={() => list.clear(clearCustomFilters)}
+      customFilter={customFilterComponent}
     />
   ) : (
     <SearchHeader filters={filters} search={chosen.search} submit={submit} />
@@ -112,7 +113,7 @@ export function SearchList<Row extends Record<string, any>>({
             label={strings.common.showCancelledItems}
             onPress={list.toggleCancelled}
           />
-          <Text>{strings.common.showCancelledItems}</Text>
+          <Text style={{ fontSize: 15 }}>{strings.common.showCancelledItems}</Text>
         </View>
       )}
       {sortableFields && (
@@ -129,7 +130,6 @@ export function SearchList<Row extends Record<string, any>>({
           />
         </View>
       )}
-      {customFilterComponent}
       {showTicketTypeSelect && (
         <View style={{ paddingHorizontal: 10 }}>
           <Text>{strings.tickets.showTickets}</Text>

@@ -156,6 +156,20 @@ test('a preset counts until the user changes or clears it, the fixed filters of 
     expect(query.filters!.map(({ key }) => key)).toEqual(['building']);
 });
 
+test('clearing the search together with the filter of the screen asks once', async () => {
+  const { questions, answer, submit, list, rerender } = await open({
+    customFilters: [{ key: 'date', value: 'LAST_30_DAYS' } as any],
+  });
+  await answer(questions[0], page(1));
+  await submit('leak');
+  await answer(questions.at(-1), page(1));
+  const asked = questions.length;
+  await act(async () => list().clear(() => {}));
+  await rerender({ customFilters: [] });
+  expect(questions).toHaveLength(asked + 1);
+  expect(questions.at(-1)!.query).toMatchObject({ search: '', extraFilters: [] });
+});
+
 test('the kept order goes with the first request and the pages after it', async () => {
   await AsyncStorageService.setItem('things-order', 'rent');
   const { questions, answer, list } = await open({

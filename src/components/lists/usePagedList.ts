@@ -288,6 +288,14 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
       );
       search({ ...chosen, search: text, filters: set });
     },
+    /** Forgets what was chosen here and, with the callback, in the screen's own filter. */
+    clear(clearCustomFilters?: () => void) {
+      const query = { ...chosen, search: '', filters: [] };
+      if (!clearCustomFilters || !customFilters.length) return search(query);
+      // The list follows when the screen's filter changes; asking now would ask twice.
+      setChosen(query);
+      clearCustomFilters();
+    },
     toggleCancelled: () => reload({ ...chosen, showCancelled: !chosen.showCancelled }),
     changeOrder: (order: string) => {
       if (sortFieldKey) AsyncStorageService.setItem(sortFieldKey, order).catch(() => {});

@@ -11,9 +11,19 @@ type Props = {
   /** White when absent, for buttons on a coloured ground. */
   titleColor?: string;
   borderColor?: string;
+  /** For a row of a list. */
+  isSmall?: boolean;
 };
 
-export function OutlineButton({ title, onPress, isLoading, icon, titleColor = 'white', borderColor }: Props) {
+export function OutlineButton({
+  title,
+  onPress,
+  isLoading,
+  icon,
+  titleColor = 'white',
+  borderColor,
+  isSmall,
+}: Props) {
   return (
     <Button
       mode="outlined"
@@ -22,9 +32,13 @@ export function OutlineButton({ title, onPress, isLoading, icon, titleColor = 'w
       icon={icon}
       loading={isLoading}
       onPress={isLoading ? undefined : onPress}
-      style={{ borderWidth: 1, borderColor, marginTop: 10, marginBottom: 5 }}
+      style={{
+        borderWidth: 1,
+        borderColor,
+        ...(isSmall ? { marginVertical: 4 } : { marginTop: 10, marginBottom: 5 }),
+      }}
       contentStyle={{ flexDirection: 'row-reverse' }}
-      labelStyle={{ color: titleColor, fontSize: 18, letterSpacing: 0 }}
+      labelStyle={{ color: titleColor, fontSize: isSmall ? 15 : 18, letterSpacing: 0 }}
     >
       {title}
     </Button>

@@ -8,10 +8,19 @@ type Props = {
   color?: string;
   isLoading?: boolean;
   disabled?: boolean;
+  /** For a row of a list. */
+  isSmall?: boolean;
 };
 
 /** The main action of a form, dialog or wizard. While busy it takes no second press. */
-export function PrimaryButton({ title, onPress, color = Colors.mountainMeadow, isLoading, disabled }: Props) {
+export function PrimaryButton({
+  title,
+  onPress,
+  color = Colors.mountainMeadow,
+  isLoading,
+  disabled,
+  isSmall,
+}: Props) {
   return (
     <Button
       mode="contained"
@@ -20,11 +29,15 @@ export function PrimaryButton({ title, onPress, color = Colors.mountainMeadow, i
       disabled={disabled}
       loading={isLoading && !disabled}
       onPress={isLoading || disabled ? undefined : onPress}
-      style={{ marginVertical: 10, elevation: 0, backgroundColor: disabled ? Colors.MONO_5 : color }}
+      style={{
+        marginVertical: isSmall ? 4 : 10,
+        elevation: 0,
+        backgroundColor: disabled ? Colors.MONO_5 : color,
+      }}
       labelStyle={{
         color: disabled ? Colors.MONO_3 : 'white',
         // The title has one line, also in French.
-        fontSize: title.length > 32 ? 16 : 18,
+        fontSize: isSmall ? 15 : title.length > 32 ? 16 : 18,
         marginHorizontal: 12,
         letterSpacing: 0,
         fontFamily: Fonts.MuktaMahee.Bold,

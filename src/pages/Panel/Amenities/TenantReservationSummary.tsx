@@ -20,24 +20,30 @@ export function TenantReservationSummary({ item }: { item: TenantReservationRow 
   const { you, guests } = strings.amenities.reservation.create;
   return (
     <View style={{ flexDirection: 'row', gap: 10 }}>
-      <View style={{ width: 80, height: 80, alignItems: 'center', justifyContent: 'center' }}>
-        <Text style={{ fontSize: 40, lineHeight: 46, color: primary }}>{start.format('DD')}</Text>
+      <View style={{ width: 56, alignItems: 'center', justifyContent: 'center' }}>
+        <Text style={{ fontSize: 32, lineHeight: 36, color: primary }}>{start.format('DD')}</Text>
         <Text style={{ color: primary }}>{start.format('MMM')}</Text>
       </View>
       <View style={{ flex: 1, gap: 2 }}>
         <View style={{ flexDirection: 'row', gap: 10 }}>
-          <Text style={{ flex: 1, fontSize: 18, fontWeight: '600' }}>{amenityName}</Text>
+          <Text numberOfLines={1} style={{ flex: 1, fontSize: 17, fontWeight: '600' }}>
+            {amenityName}
+          </Text>
           <Text style={{ color: Colors.label }}>{`#${reservationNumber}`}</Text>
         </View>
-        {!!location && <Text style={{ color: Colors.label }}>{Amenity.getFullLocation(item)}</Text>}
-        <Text>{`${start.format('LT')} - ${stop.format('LT')}`}</Text>
+        {!!location && (
+          <Text style={{ lineHeight: 20, color: Colors.label }}>{Amenity.getFullLocation(item)}</Text>
+        )}
+        <Text style={{ lineHeight: 20 }}>{`${start.format('LT')} - ${stop.format('LT')}`}</Text>
         {guestNumber > 1 && (
           <Text style={{ color: Colors.label }}>
             <Text style={{ fontWeight: '700' }}>{`${you} + ${guestNumber}`}</Text>
             {` ${guests}`}
           </Text>
         )}
-        <Tag text={getText(`amenities.reservation.status.${shown}`)} tagColor={colors[shown] ?? 'green'} />
+        <View style={{ flexDirection: 'row' }}>
+          <Tag text={getText(`amenities.reservation.status.${shown}`)} tagColor={colors[shown] ?? 'green'} />
+        </View>
       </View>
     </View>
   );

@@ -1,11 +1,11 @@
 import { BillTypeTag } from '#/components/cards/BillTypeTag';
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
-import { Separator } from '#/components/theme/Separator';
 import { strings } from '#/core/texts/strings';
-import { TicketSummaryItem } from '#/pages/Panel/Ticket/TicketSummaryItem';
+import { Ticket } from '#/pages/Panel/Ticket/Ticket';
 import type { BillRow } from './Bill';
-import { BillSummary } from './BillSummary';
+import { BillFacts, BillHead } from './BillFacts';
 
 type Props = {
   item: Partial<BillRow>;
@@ -16,40 +16,26 @@ type Props = {
 
 /** A bill or an expense in a list. */
 export function BillListItem({ item, onClick, isUnavailable }: Props) {
-  const { issueGeneratedId, issueCategoryName, issueCategoryId, projectName, billableType } = item;
+  const { issueGeneratedId, issueCategoryName, projectName, billableType } = item;
   return (
     <ListItem
       isCard
       isUnavailable={isUnavailable}
+      title={item.billNumber}
+      rightItem={<BillHead item={item} />}
       callBackHandler={onClick}
       rows={
         <>
-          <BillSummary item={item} />
+          <BillFacts item={item} />
           {!!item.issueId && (
-            <>
-              <Separator />
-              <TicketSummaryItem
-                ticket={{
-                  generatedId: issueGeneratedId ?? '',
-                  category: issueCategoryName ?? '',
-                  categoryId: issueCategoryId,
-                  descriptionFirst100: item.descriptionBrief ?? item.issueDescription,
-                }}
-              />
-            </>
+            <FactLine>
+              <KeyValueRow value={issueGeneratedId} />
+              <KeyValueRow value={Ticket.category(issueCategoryName)} />
+              <KeyValueRow isHtml value={item.descriptionBrief ?? item.issueDescription} />
+            </FactLine>
           )}
-          {!!projectName && (
-            <>
-              <Separator />
-              <KeyValueRow title={strings.bills.billData.projectName} value={projectName} />
-            </>
-          )}
-          {!!billableType && (
-            <>
-              <Separator />
-              <BillTypeTag billType={billableType} />
-            </>
-          )}
+          <KeyValueRow title={strings.bills.billData.projectName} value={projectName} />
+          {!!billableType && <KeyValueRow viewValue={<BillTypeTag billType={billableType} />} />}
         </>
       }
     />

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { CountLine } from '#/components/cards/CountLine';
-import { cardStyles } from '#/components/cards/cardStyles';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ProgressLine } from '#/components/cards/ProgressLine';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { TagOutline } from '#/components/cards/TagOutline';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { LeadStatusDot } from './LeadStatusDot';
 
@@ -60,17 +59,15 @@ type Props = { of: keyof typeof texts; data?: LeasingFigures | null };
 /** Above a list of leads or inquiries: where they come from, and how many became leases. */
 export function LeasingBoard({ of, data }: Props) {
   'use no memo'; // Its texts follow the language.
-  const color = { color: useAppTheme().colors.primary };
   const { perChannel, conversion, total, leases, proposals } = texts[of]();
   const { activeLeaseConversionStatistics: active, draftLeaseConversionStatistics: draft } = data ?? {};
   const statuses = active?.leaseAgreementStatusList ?? [];
   const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 } as const;
 
   const totals = () => (
-    <View style={[cardStyles.container, cardStyles.body]}>
-      <Text style={[cardStyles.title, color]}>{total}</Text>
+    <BoardCard title={total}>
       <CountLine label={strings.leadsContact.dashboard.leads} value={data?.totalItemCount} />
-    </View>
+    </BoardCard>
   );
   const channels = () => (
     <PieChartCard
@@ -88,8 +85,7 @@ export function LeasingBoard({ of, data }: Props) {
     />
   );
   const conversions = () => (
-    <View style={[cardStyles.container, cardStyles.body, { gap: 2 }]}>
-      <Text style={[cardStyles.title, color]}>{conversion}</Text>
+    <BoardCard title={conversion} style={{ gap: 2 }}>
       <CountLine label={total} value={data?.totalItemCount} />
       <View style={row}>
         {statuses.map((status, index) => (
@@ -110,7 +106,7 @@ export function LeasingBoard({ of, data }: Props) {
       <Conversions rate={draft?.conversionRate} />
       <CountLine label={proposals[0]} value={draft?.totalConvertedItemsCount} />
       <CountLine label={proposals[1]} value={draft?.totalLeasesCount} />
-    </View>
+    </BoardCard>
   );
   const pages = [
     { key: 'channels', render: channels },

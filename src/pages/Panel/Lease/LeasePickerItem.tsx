@@ -1,4 +1,5 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
@@ -18,14 +19,14 @@ export function LeasePickerItem({ item: lease, isFirst, isLast, onPick }: Props)
       isFirst={isFirst}
       isLast={isLast}
       title={name}
+      rightItem={
+        <StateTag label={strings.leases.row.status} state={status} text={Lease.textForStatus(status)} />
+      }
       itemId={id}
       callBackHandler={(_, row) => onPick(row as { id: number; name: string })}
       rows={
         <>
-          <KeyValueRow title={strings.leases.row.status} value={Lease.textForStatus(status)} />
-          {tenants.length > 0 && (
-            <KeyValueRow title={strings.leases.row.tenants} value={tenants.join(', ')} />
-          )}
+          <KeyValueRow isPlain title={strings.leases.row.tenants} value={tenants.join(', ')} />
           {[...units, ...parkings, ...storages].length > 0 && (
             <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
           )}

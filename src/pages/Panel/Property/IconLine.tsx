@@ -20,10 +20,15 @@ export function IconLine({ icon, text, label }: Props) {
       role={label ? 'img' : undefined}
       style={{ flexDirection: 'row', gap: 6 }}
     >
-      <View style={{ marginTop: 3 }}>
+      <View style={{ marginTop: 2 }}>
         <Icon source={icon} size={16} color={primary} />
       </View>
-      <Text style={{ flexShrink: 1, fontSize: 15, lineHeight: 22, color: Colors.gunPowder }}>{text}</Text>
+      <Text
+        numberOfLines={1}
+        style={{ flexShrink: 1, fontSize: 15, lineHeight: 20, color: Colors.gunPowder }}
+      >
+        {text}
+      </Text>
     </View>
   );
 }

@@ -24,7 +24,7 @@ export function PlaceCard({ title, titleSuffix, picture, isUnavailable, onPress,
   const { primary } = useAppTheme().colors;
   // Two quick taps open one page.
   const open = useTap(() => onPress?.());
-  const tile = { width: 100, height: 100, borderRadius: 5 };
+  const tile = { width: 78, height: 78, borderRadius: 5 };
   return (
     <TouchableRipple
       // In a browser another role is another element: the row would be built anew when the connection goes.
@@ -33,24 +33,24 @@ export function PlaceCard({ title, titleSuffix, picture, isUnavailable, onPress,
       onPress={open}
       style={{
         marginHorizontal: 10,
-        padding: 15,
+        padding: 10,
         borderRadius: 5,
         backgroundColor: 'white',
         opacity: isUnavailable ? 0.5 : 1,
       }}
     >
-      <View style={{ flexDirection: 'row', gap: 15 }}>
+      <View style={{ flexDirection: 'row', gap: 12 }}>
         {picture ? (
           <AuthFastImage source={{ uri: picture }} style={tile} />
         ) : (
           <View
             style={[tile, { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.MONO_4 }]}
           >
-            <Icon source="office-building-outline" size={48} color={Colors.MONO_3} />
+            <Icon source="office-building-outline" size={40} color={Colors.MONO_3} />
           </View>
         )}
-        <View style={{ flex: 1, gap: 4 }}>
-          <Text style={{ fontSize: 18, fontWeight: '700', color: primary }}>
+        <View style={{ flex: 1 }}>
+          <Text numberOfLines={1} style={{ fontSize: 16, lineHeight: 22, fontWeight: '700', color: primary }}>
             {title}
             {!!titleSuffix && <Text style={{ fontSize: 14, color: Colors.label }}>{` ${titleSuffix}`}</Text>}
           </Text>

@@ -18,22 +18,28 @@ type Line = WorkedTime & {
 export function EmployeeHours({ line }: { line: Line }) {
   const { activeStatus, inactiveStatus } = strings.teamTime.project;
   const isActive = line.isEmployeeActive !== false;
-  const row = { flexDirection: 'row', justifyContent: 'space-between', gap: 10 } as const;
+  const row = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
+  const small = { fontSize: 14, lineHeight: 20, color: Colors.label };
   return (
-    <View style={{ gap: 4, marginBottom: 8 }}>
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
-        <Icon source="circle" size={10} color={isActive ? Colors.green_2 : Colors.red_2} />
-        <Text style={{ color: Colors.MONO_2 }}>{isActive ? activeStatus : inactiveStatus}</Text>
-      </View>
+    <View style={{ marginBottom: 4 }}>
       <View style={row}>
-        <Text style={{ flexShrink: 1, fontSize: 18, fontWeight: '700', color: Colors.governorBay }}>
+        <Text
+          numberOfLines={1}
+          style={{ flex: 1, lineHeight: 24, fontWeight: '700', color: Colors.governorBay }}
+        >
           {line.employeeName}
         </Text>
-        <Text style={{ fontSize: 18 }}>{numberToHhMm(line.workedTimeInMinutes ?? 0)}</Text>
+        <Text style={{ lineHeight: 24, fontVariant: ['tabular-nums'] }}>
+          {numberToHhMm(line.workedTimeInMinutes ?? 0)}
+        </Text>
       </View>
       <View style={row}>
-        <Text style={{ flexShrink: 1, color: Colors.MONO_2 }}>{line.jobTitle}</Text>
-        <Text style={{ color: Colors.MONO_2 }}>{numberToHhMm((line.availableWorkHours ?? 0) * 60)}</Text>
+        <Icon source="circle" size={8} color={isActive ? Colors.green_2 : Colors.red_2} />
+        <Text style={small}>{isActive ? activeStatus : inactiveStatus}</Text>
+        <Text numberOfLines={1} style={[small, { flex: 1 }]}>
+          {line.jobTitle}
+        </Text>
+        <Text style={small}>{numberToHhMm((line.availableWorkHours ?? 0) * 60)}</Text>
       </View>
       <View style={{ alignItems: 'flex-start' }}>
         <ApprovalBar time={line} />

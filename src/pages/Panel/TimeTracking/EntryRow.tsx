@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { BillTypeTag } from '#/components/cards/BillTypeTag';
+import { Facts, InRow } from '#/components/cards/Fact';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
@@ -50,16 +52,30 @@ export function EntryRow({ entry, minutes, isRunning, isWaiting }: Props) {
       ? 'timer-outline'
       : null;
   return (
-    <View style={{ flexDirection: 'row', padding: 15, backgroundColor: 'white' }}>
-      <View style={{ flex: 1, alignItems: 'flex-start', gap: 3 }}>
-        {isFromServer && <Tag tagColor="orange" text={strings.teamTime.timeEntryStatus.systemGenerated} />}
-        {!!employeeName && <Text>{employeeName}</Text>}
-        {!!projectName && <Text>{projectName}</Text>}
-        <Text style={{ fontWeight: '700' }}>{taskName}</Text>
-        {!!buildingName && <Text>{buildingName}</Text>}
-        {!!notes && <Text style={{ color: Colors.MONO_2 }}>{notes}</Text>}
-        <BillTypeTag billType={entry.billableType} />
-        {isWaiting && <Text style={{ color: Colors.orange_1 }}>{strings.offline.waiting}</Text>}
+    <View
+      style={{ flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}
+    >
+      <View style={{ flex: 1 }}>
+        <Text numberOfLines={1} style={{ lineHeight: 22, fontWeight: '700' }}>
+          {taskName}
+        </Text>
+        <InRow value="cut">
+          <Facts>
+            {isFromServer && (
+              <KeyValueRow
+                viewValue={<Tag tagColor="orange" text={strings.teamTime.timeEntryStatus.systemGenerated} />}
+              />
+            )}
+            <KeyValueRow value={employeeName} />
+            <KeyValueRow value={projectName} />
+            <KeyValueRow value={buildingName} />
+            <KeyValueRow value={notes} />
+            {!!entry.billableType && (
+              <KeyValueRow viewValue={<BillTypeTag billType={entry.billableType} />} />
+            )}
+            {isWaiting && <KeyValueRow value={strings.offline.waiting} valueColor={Colors.orange_1} />}
+          </Facts>
+        </InRow>
       </View>
       <View style={{ alignItems: 'flex-end', gap: 6 }}>
         {isRunning ? (

@@ -14,6 +14,7 @@ export function PeriodBar({ title, onMove }: { title: string; onMove: (step: 1 |
       containerColor="transparent"
       accessibilityLabel={label}
       onPress={() => onMove(step)}
+      style={{ margin: 0 }}
     />
   );
   return (

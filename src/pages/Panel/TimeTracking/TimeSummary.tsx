@@ -14,14 +14,22 @@ export function TimeSummary({ minutes, children }: { minutes?: number | null; ch
   // Without a connection nobody knows the sum of the entries below.
   const total = minutes == null && !isConnected ? '–' : numberToHhMm(minutes ?? 0);
   const half = (title: string, content: ReactNode) => (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 8, padding: 12 }}>
-      <Text style={{ textAlign: 'center', color: Colors.MONO_2 }}>{title}</Text>
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 2, padding: 6 }}>
+      <Text
+        numberOfLines={1}
+        style={{ fontSize: 13, lineHeight: 18, textAlign: 'center', color: Colors.label }}
+      >
+        {title}
+      </Text>
       {content}
     </View>
   );
   return (
     <View style={{ flexDirection: 'row', backgroundColor: 'white' }}>
-      {half(texts.totalWorkedHours, <Text style={{ fontSize: 18, fontWeight: '600' }}>{total}</Text>)}
+      {half(
+        texts.totalWorkedHours,
+        <Text style={{ fontSize: 18, lineHeight: 24, fontWeight: '600' }}>{total}</Text>,
+      )}
       <View style={{ width: 1, backgroundColor: Colors.warmererGrey }} />
       {half(texts.approval, children)}
     </View>

@@ -2,14 +2,15 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { AmountLine } from '../AmountLine';
 import { Balance } from '../Balance';
-import { AmountLine, FiguresCard } from '../FiguresCard';
 import { useFigures } from '../useFigures';
 
 interface BalanceFigures {
@@ -34,8 +35,8 @@ function Growth({ growth = 0, than }: { growth?: number; than: string }) {
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center' }}>
       <Icon source={icon} size={16} color={color} />
-      <Text style={{ color }}>{`${(growth * 100).toFixed(1)}% `}</Text>
-      <Text style={{ color: Colors.MONO_2 }}>{`(vs. ${than})`}</Text>
+      <Text style={{ fontSize: 14, lineHeight: 18, color }}>{`${(growth * 100).toFixed(1)}% `}</Text>
+      <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.label }}>{`(vs. ${than})`}</Text>
     </View>
   );
 }
@@ -56,7 +57,7 @@ export function BalanceBoard() {
         {
           key: 'total-balance',
           render: () => (
-            <FiguresCard title={texts.balanceOverview}>
+            <BoardCard title={texts.balanceOverview}>
               {(
                 [
                   [texts.totalBalance, figures.totalBalance],
@@ -67,7 +68,7 @@ export function BalanceBoard() {
               ).map(([label, amount]) => (
                 <AmountLine key={label} label={label} amount={amount} color={Colors.red} />
               ))}
-            </FiguresCard>
+            </BoardCard>
           ),
         },
         {
@@ -92,7 +93,7 @@ export function BalanceBoard() {
         {
           key: 'total-received',
           render: () => (
-            <FiguresCard title={texts.revenueOverview}>
+            <BoardCard title={texts.revenueOverview}>
               <AmountLine label={today.format('MMMM YYYY')} amount={figures.receivedCurrentMonth}>
                 <Growth
                   growth={figures.revenueGrowthMonthToDatePercentage}
@@ -108,7 +109,7 @@ export function BalanceBoard() {
                   than={`${YTD} ${lastYear.format('YYYY')}`}
                 />
               </AmountLine>
-            </FiguresCard>
+            </BoardCard>
           ),
         },
       ]}

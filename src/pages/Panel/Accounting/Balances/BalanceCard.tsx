@@ -1,4 +1,6 @@
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
@@ -13,12 +15,17 @@ export const AmountRow = ({
   title,
   amount,
   none = strings.common.NA,
+  ...row
 }: {
   title: string;
   amount?: number | null;
   none?: string;
+  isPlain?: boolean;
+  isAmount?: boolean;
 }) => (
   <KeyValueRow
+    isAmount
+    {...row}
     title={title}
     value={amount ? toAmount(amount) : none}
     isBold={!!amount}
@@ -38,27 +45,34 @@ export function BalanceCard({
       isCard
       isUnavailable={isUnavailable}
       title={balance.leaseAgreementName}
+      rightItem={
+        <>
+          <StateTag
+            label={labels.balanceStatus}
+            state={balance.balanceStatus}
+            text={Balance.textForBalanceStatus(balance.balanceStatus)}
+          />
+          <AmountRow isPlain title={labels.balanceToday} amount={balance.balanceToday} />
+        </>
+      }
       callBackHandler={onOpen}
       rows={
         <>
-          <KeyValueRow
-            title={labels.balanceStatus}
-            value={Balance.textForBalanceStatus(balance.balanceStatus)}
-          />
-          <AmountRow title={labels.balanceToday} amount={balance.balanceToday} />
-          <KeyValueRow
-            title={labels.leaseStatus}
-            value={Balance.textForLeaseStatus(balance.leaseAgreementStatus, balance.leaseAgreementSubStatus)}
-          />
-          {[...buildings, ...units, ...parkings, ...storages].length > 0 && (
+          <FactLine>
+            <KeyValueRow
+              isPlain
+              title={labels.leaseStatus}
+              value={Balance.textForLeaseStatus(
+                balance.leaseAgreementStatus,
+                balance.leaseAgreementSubStatus,
+              )}
+            />
             <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
-          )}
-          <KeyValueRow title={labels.tenants} value={balance.tenants.join(', ')} />
-          <KeyValueRow title={labels.period} value={getTimeRange(balance.start, balance.end)} />
-          {!!moveInDate && <KeyValueRow title={labels.moveInDate} value={toDateDisplayFormat(moveInDate)} />}
-          {!!moveOutDate && (
-            <KeyValueRow title={labels.moveOutDate} value={toDateDisplayFormat(moveOutDate)} />
-          )}
+          </FactLine>
+          <KeyValueRow isPlain title={labels.tenants} value={balance.tenants.join(', ')} />
+          <KeyValueRow isPlain title={labels.period} value={getTimeRange(balance.start, balance.end)} />
+          <KeyValueRow title={labels.moveInDate} value={toDateDisplayFormat(moveInDate)} />
+          <KeyValueRow title={labels.moveOutDate} value={toDateDisplayFormat(moveOutDate)} />
           <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
         </>
       }

@@ -1,4 +1,6 @@
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { SpacesRow } from '#/components/lists/SpacesRow';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -7,7 +9,7 @@ import { strings } from '#/core/texts/strings';
 import { AmountRow } from '../Balances/BalanceCard';
 import { SecurityDepositBalance } from '../SecurityDeposit';
 import { DepositList } from './DepositList';
-import { Rows, TagRow } from './DepositRows';
+import { Rows } from './DepositRows';
 
 /** What is held and still owed as the deposit of every lease. */
 export default function DepositBalanceList() {
@@ -24,20 +26,22 @@ export default function DepositBalanceList() {
             isCard
             isUnavailable={isUnavailable}
             title={item.leaseAgreementName}
+            rightItem={
+              !!depositStatus && (
+                <Tag
+                  label={labels.balanceStatus}
+                  text={SecurityDepositBalance.textForDepositStatus(depositStatus)}
+                  tagColor={depositStatus === 'Outstanding' ? 'red' : 'blue'}
+                />
+              )
+            }
             callBackHandler={onOpen}
             rows={
               <>
-                {!!depositStatus && (
-                  <TagRow
-                    label={labels.balanceStatus}
-                    tag={{
-                      text: SecurityDepositBalance.textForDepositStatus(depositStatus) ?? undefined,
-                      tagColor: depositStatus === 'Outstanding' ? 'red' : 'blue',
-                    }}
-                  />
-                )}
-                <AmountRow title={depositOwning} amount={item.depositOutsandingToday} />
-                <AmountRow title={depositHolding} amount={item.depositHoldingToday} />
+                <FactLine>
+                  <AmountRow isAmount={false} title={depositOwning} amount={item.depositOutsandingToday} />
+                  <AmountRow title={depositHolding} amount={item.depositHoldingToday} />
+                </FactLine>
                 <KeyValueRow
                   title={labels.leaseStatus}
                   value={SecurityDepositBalance.textForLeaseStatus(
@@ -45,16 +49,14 @@ export default function DepositBalanceList() {
                     item.leaseAgreementSubStatus,
                   )}
                 />
-                <KeyValueRow title={labels.tenants} value={item.tenants.join(', ')} />
+                <KeyValueRow isPlain title={labels.tenants} value={item.tenants.join(', ')} />
                 <Rows
                   of={[
                     [labels.moveInDate, moveInDate && toDateDisplayFormat(moveInDate)],
                     [labels.moveOutDate, moveOutDate && toDateDisplayFormat(moveOutDate)],
                   ]}
                 />
-                {[...buildings, ...units, ...parkings, ...storages].length > 0 && (
-                  <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
-                )}
+                <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
               </>
             }
           />

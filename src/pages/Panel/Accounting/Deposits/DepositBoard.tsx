@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import type { ListModel } from '#/network/ListModel';
-import { AmountLine, FiguresCard } from '../FiguresCard';
+import { AmountLine } from '../AmountLine';
 import { useFigures } from '../useFigures';
 
 interface DepositFigures {
@@ -28,10 +29,10 @@ export function DepositBoard({ of }: { of: ListModel }) {
   const { totalSecurityDeposit, holding, owning } = strings.securityDeposit.balance.overview;
   return (
     <View style={{ marginBottom: 5 }}>
-      <FiguresCard title={totalSecurityDeposit}>
+      <BoardCard title={totalSecurityDeposit}>
         <AmountLine label={holding} amount={figures.totalDepositHoldingToday} />
         <AmountLine label={owning} amount={figures.totalDepositOutsandingToday} color={Colors.red_2} />
-      </FiguresCard>
+      </BoardCard>
     </View>
   );
 }

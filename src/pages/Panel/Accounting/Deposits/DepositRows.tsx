@@ -1,4 +1,5 @@
 import { CardData } from '#/components/cards/CardData';
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
@@ -13,7 +14,7 @@ export const Rows = ({ of }: { of: Parameters<typeof KeyValueCard.rows>[0] }) =>
 );
 
 export const TagRow = ({ label, tag }: { label: string; tag: { text?: string; tagColor: string } }) => (
-  <KeyValueRow title={label} viewValue={<Tag {...tag} />} />
+  <KeyValueRow isPlain title={label} viewValue={<Tag {...tag} />} />
 );
 
 /** How a deposit entry stands and what it is. */
@@ -48,14 +49,12 @@ export function DepositAmounts({
   const money = (amount?: number | null) => (amount && amount > 0 ? toCurrencyWithDollar(amount) : null);
   return (
     <>
-      <KeyValueRow title={labels.effectiveOn} value={toDateDisplayFormat(effectiveOn)} />
-      <Rows
-        of={[
-          [labels.debit, money(debit)],
-          [labels.credit, money(credit)],
-          [labels.customChargeCategoryName, customChargeCategoryName],
-        ]}
-      />
+      <FactLine>
+        <KeyValueRow title={labels.effectiveOn} value={toDateDisplayFormat(effectiveOn)} />
+        <KeyValueRow isAmount title={labels.debit} value={money(debit)} />
+        <KeyValueRow isAmount title={labels.credit} value={money(credit)} />
+      </FactLine>
+      <KeyValueRow isPlain title={labels.customChargeCategoryName} value={customChargeCategoryName} />
     </>
   );
 }

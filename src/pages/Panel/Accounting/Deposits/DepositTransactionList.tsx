@@ -1,3 +1,4 @@
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { SpacesRow } from '#/components/lists/SpacesRow';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -21,23 +22,26 @@ export default function DepositTransactionList() {
             isCard
             isUnavailable={isUnavailable}
             title={item.transactionId}
+            rightItem={<DepositTags status={item.transactionStatus} type={item.depositTransactionType} />}
             callBackHandler={onOpen}
             rows={
               <>
-                <DepositTags status={item.transactionStatus} type={item.depositTransactionType} />
-                {[...buildings, ...units, ...parkings, ...storages].length > 0 && (
-                  <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
-                )}
+                <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
                 <DepositAmounts {...item} />
+                <KeyValueRow
+                  isPlain
+                  title={labels.buildingOwnerNames}
+                  value={item.buildingOwnerNames.join(', ')}
+                />
+                <KeyValueRow
+                  isPlain
+                  title={labels.buildingOwnerTypes}
+                  value={item.buildingOwnerTypes
+                    .map((type: string) => getText(`filterValues.buildingOwnerType.${type}`) ?? type)
+                    .join(', ')}
+                />
                 <Rows
                   of={[
-                    [labels.buildingOwnerNames, item.buildingOwnerNames.join(', ')],
-                    [
-                      labels.buildingOwnerTypes,
-                      item.buildingOwnerTypes
-                        .map((type: string) => getText(`filterValues.buildingOwnerType.${type}`) ?? type)
-                        .join(', '),
-                    ],
                     [labels.enteredBy, item.enteredBy],
                     [labels.enteredOn, item.enteredOn && toDateDisplayFormat(item.enteredOn)],
                     [labels.linkedRefundsCount, item.linkedRefundsCount],

@@ -1,11 +1,12 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { dayjs } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
-import { AmountLine, FiguresCard } from '../FiguresCard';
+import { AmountLine } from '../AmountLine';
 import { Transaction } from '../Transaction';
 import { useFigures } from '../useFigures';
 
@@ -32,7 +33,7 @@ export function TransactionBoard() {
         {
           key: 'payment-received',
           render: () => (
-            <FiguresCard title={texts.paymentReceivedByPeriod}>
+            <BoardCard title={texts.paymentReceivedByPeriod}>
               {received.map((amount, monthsAgo) => {
                 const month = dayjs().subtract(monthsAgo, 'month');
                 const end = monthsAgo ? toDateDisplayFormat(month.endOf('month')) : strings.common.Today;
@@ -44,7 +45,7 @@ export function TransactionBoard() {
                   />
                 );
               })}
-            </FiguresCard>
+            </BoardCard>
           ),
         },
         {

@@ -1,4 +1,5 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
@@ -15,24 +16,32 @@ export function TransactionCard({ item }: ListRowProps<TransactionRow>) {
     <ListItem
       isCard
       title={item.transactionId}
+      rightItem={
+        <>
+          <StateTag
+            label={labels.status}
+            state={item.transactionStatus}
+            text={Transaction.textForStatus(item.transactionStatus)}
+          />
+          {!!credit && <KeyValueRow title={labels.credit} value={toAmount(credit)} isBold isAmount />}
+          {!!debit && <KeyValueRow title={labels.debit} value={toAmount(debit)} isBold isAmount />}
+        </>
+      }
       rows={
         <>
-          <KeyValueRow title={labels.status} value={Transaction.textForStatus(item.transactionStatus)} />
-          <KeyValueRow title={labels.leaseName} value={item.leaseAgreementName} />
+          <KeyValueRow isPlain title={labels.leaseName} value={item.leaseAgreementName} />
           <KeyValueRow
+            isPlain
             title={labels.transactionType}
             value={Transaction.textForTransactionType(item.transactionType)}
           />
-          {!!credit && <KeyValueRow title={labels.credit} value={toAmount(credit)} isBold />}
-          {!!debit && <KeyValueRow title={labels.debit} value={toAmount(debit)} isBold />}
           <KeyValueRow title={labels.effectiveOn} value={toDateDisplayFormat(item.effectiveOn)} />
-          {buildings.length > 0 && <KeyValueRow title={labels.buildings} value={buildings.join(', ')} />}
-          {[...units, ...parkings, ...storages].length > 0 && (
-            <SpacesRow units={units} parking={parkings} storages={storages} />
-          )}
-          {!!item.tenantName && <KeyValueRow title={labels.tenantName} value={item.tenantName} />}
+          <KeyValueRow isPlain title={labels.buildings} value={buildings.join(', ')} />
+          <SpacesRow units={units} parking={parkings} storages={storages} />
+          <KeyValueRow isPlain title={labels.tenantName} value={item.tenantName} />
           {!!paymentMethod && (
             <KeyValueRow
+              isPlain
               title={labels.paymentMethod}
               value={getText(`filterValues.paymentMethod.${paymentMethod}`) ?? paymentMethod}
             />

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { getText, strings } from '#/core/texts/strings';
 import type { AmenityRow } from '../Amenity';
@@ -30,31 +30,35 @@ export function AmenityItem({ amenity, isUnavailable, onOpen }: Props) {
       callBackHandler={onOpen}
       rows={
         <>
-          <View style={{ flexDirection: 'row', gap: 15 }}>
-            <AmenityPicture
-              image={amenity.amenityImage}
-              style={{ width: 105, height: 105, borderRadius: 5 }}
-            />
-            <View style={{ flex: 1, gap: 4 }}>
-              {amenity.isFeatured && (
-                <Text style={{ fontSize: 13, fontWeight: '700', color: Colors.lightOrange }}>{featured}</Text>
-              )}
-              <Text style={{ fontSize: 18, fontWeight: '700', color: Colors.governorBay }}>
-                {amenity.amenityNickName}
-              </Text>
-              {!!amenity.location && (
-                <Text style={{ color: Colors.label }}>{Amenity.getFullLocation(amenity)}</Text>
-              )}
-              <Tag
-                text={getText(`filterValues.amenityStatus.${amenityStatus}`)}
-                tagColor={Amenity.getStatusTagColor(amenityStatus)}
+          <FactBlock>
+            <View style={{ flexDirection: 'row', gap: 8, marginBottom: 2 }}>
+              <AmenityPicture
+                image={amenity.amenityImage}
+                style={{ width: 42, height: 42, borderRadius: 4 }}
               />
+              <View style={{ flex: 1 }}>
+                <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+                  <Text
+                    numberOfLines={1}
+                    style={{ flex: 1, lineHeight: 22, fontWeight: '700', color: Colors.governorBay }}
+                  >
+                    {amenity.amenityNickName}
+                  </Text>
+                  {amenity.isFeatured && <Tag text={featured} tagColor="orange" />}
+                  <Tag
+                    text={getText(`filterValues.amenityStatus.${amenityStatus}`)}
+                    tagColor={Amenity.getStatusTagColor(amenityStatus)}
+                  />
+                </View>
+                {!!amenity.location && (
+                  <Text numberOfLines={1} style={{ fontSize: 15, lineHeight: 20, color: Colors.label }}>
+                    {Amenity.getFullLocation(amenity)}
+                  </Text>
+                )}
+              </View>
             </View>
-          </View>
-          <Separator styles={{ marginTop: 12 }} />
-          {availableToBuildings.length > 0 && (
-            <KeyValueRow title={rows.whatBuildings} value={buildingNames(availableToBuildings)} />
-          )}
+          </FactBlock>
+          <KeyValueRow isPlain title={rows.whatBuildings} value={buildingNames(availableToBuildings)} />
           <KeyValueRow
             title={rows.availableFor}
             value={Amenity.getAvailableForString(amenity.availableToUserType)}
@@ -65,7 +69,7 @@ export function AmenityItem({ amenity, isUnavailable, onOpen }: Props) {
           />
           <KeyValueRow title={rows.capacity} value={amenity.multipleAttendersCapacity} />
           {!!amenity.availablePeriod && (
-            <KeyValueRow title={rows.availablePeriod} value={amenity.availablePeriod} />
+            <KeyValueRow isPlain title={rows.availablePeriod} value={amenity.availablePeriod} />
           )}
         </>
       }

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Icon } from 'react-native-paper';
 import { DotItem } from '#/components/cards/DotItem';
+import { FactLine } from '#/components/cards/Fact';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
@@ -20,7 +20,7 @@ const dotColors: Record<string, string> = {
   Cancelled: 'lightgrey',
 };
 const tagColors: Record<string, string> = { Confirmed: 'green', Rejected: 'red' };
-const grey = { color: Colors.label };
+const grey = { fontSize: 13, lineHeight: 20, color: Colors.label };
 
 /** A reservation or a closure in the manager's list. */
 export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
@@ -33,12 +33,6 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
   // Closures may last for days.
   const stop =
     dayOf(startTime) === dayOf(stopTime) ? toDateDisplayFormat(stopTime, 'HH:mm') : moment(stopTime);
-  const line = (icon: string, children: ReactNode) => (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-      <Icon source={icon} size={18} color={Colors.MONO_2} />
-      <Text style={{ flex: 1 }}>{children}</Text>
-    </View>
-  );
   return (
     <ListItem
       isCard
@@ -46,41 +40,44 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
       callBackHandler={onOpen}
       customHeader={
         reservationType !== 'Reservation' && (
-          <View style={{ height: 28, justifyContent: 'center', backgroundColor: Colors.orange_6 }}>
-            <Text style={{ paddingHorizontal: 20, fontWeight: '600', color: Colors.orange_1 }}>
+          <View style={{ backgroundColor: Colors.orange_6 }}>
+            <Text
+              style={{
+                paddingHorizontal: 12,
+                fontSize: 13,
+                lineHeight: 20,
+                fontWeight: '600',
+                color: Colors.orange_1,
+              }}
+            >
               {getText(`amenities.reservation.reservationTypes.${reservationType}`)}
             </Text>
           </View>
         )
       }
-      rows={
-        <View style={{ gap: 4 }}>
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-            <DotItem color={dotColors[status] ?? Colors.shamrock} />
-            <Text style={[grey, { flex: 1 }]}>{getText(`enums.status.${status}`)}</Text>
-            <Text style={grey}>{`#${reservation.reservationNumber}`}</Text>
-          </View>
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
-            <Text style={{ flexShrink: 1, fontSize: 18, fontWeight: '700', color: Colors.governorBay }}>
-              {reservation.amenityName}
-            </Text>
-            {subStatus !== 'None' && (
-              <Tag text={getText(`enums.status.${subStatus}`)} tagColor={tagColors[subStatus] ?? 'orange'} />
-            )}
-          </View>
-          {!!location && <Text style={grey}>{[location, locationSpace].filter(Boolean).join(', ')}</Text>}
-          {line('calendar-blank-outline', `${moment(startTime)} - ${stop}`)}
-          {line(
-            'account-outline',
-            <>
-              {reservation.bookerName}
-              <Text style={grey}>
-                {` (${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
-                {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
-              </Text>
-            </>,
+      title={reservation.amenityName}
+      rightItem={
+        <>
+          {subStatus !== 'None' && (
+            <Tag text={getText(`enums.status.${subStatus}`)} tagColor={tagColors[subStatus] ?? 'orange'} />
           )}
-        </View>
+          <DotItem isSmall color={dotColors[status] ?? Colors.shamrock} />
+          <Text style={grey}>{getText(`enums.status.${status}`)}</Text>
+          <Text style={grey}>{`#${reservation.reservationNumber}`}</Text>
+        </>
+      }
+      rows={
+        <>
+          <KeyValueRow value={location && [location, locationSpace].filter(Boolean).join(', ')} />
+          <KeyValueRow value={`${moment(startTime)} - ${stop}`} />
+          <FactLine>
+            <KeyValueRow value={reservation.bookerName} />
+            <Text numberOfLines={1} style={[grey, { flexShrink: 1, marginLeft: 4 }]}>
+              {`(${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
+              {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
+            </Text>
+          </FactLine>
+        </>
       }
     />
   );

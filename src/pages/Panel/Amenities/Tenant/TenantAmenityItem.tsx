@@ -1,9 +1,11 @@
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
+import { FactBlock } from '#/components/cards/Fact';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
+import { useAppTheme } from '#/components/theme/theme';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -22,6 +24,7 @@ type Props = {
 /** An amenity in the tenant's catalogue. */
 export function TenantAmenityItem({ item, isUnavailable, onLearnMore, onContact }: Props) {
   'use no memo'; // The texts follow the language.
+  const { primary } = useAppTheme().colors;
   const texts = strings.amenities.amenities;
   const learnMore = useTap(onLearnMore);
   const book = useTap((amenityId: number) =>
@@ -32,27 +35,43 @@ export function TenantAmenityItem({ item, isUnavailable, onLearnMore, onContact 
     <ListItem
       isCard
       isUnavailable={isUnavailable}
-      title={item.amenityName}
-      customHeader={
-        <TouchableOpacity role="link" accessibilityLabel={item.amenityName} onPress={learnMore}>
-          <AmenityPicture image={item.amenityImage} style={{ width: '100%', height: 200 }} />
-        </TouchableOpacity>
+      rows={
+        <FactBlock>
+          <TouchableOpacity
+            role="link"
+            accessibilityLabel={item.amenityName}
+            onPress={learnMore}
+            style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}
+          >
+            <AmenityPicture image={item.amenityImage} style={{ width: 88, height: 66, borderRadius: 5 }} />
+            <View style={{ flex: 1 }}>
+              <Text numberOfLines={1} style={{ fontSize: 18, fontWeight: '700', color: primary }}>
+                {item.amenityName}
+              </Text>
+              {!!location && (
+                <Text style={{ fontSize: 15, lineHeight: 20, color: Colors.label }}>{location}</Text>
+              )}
+            </View>
+          </TouchableOpacity>
+        </FactBlock>
       }
-      rows={!!location && <Text style={{ color: Colors.label }}>{location}</Text>}
       bottomItem={
-        <>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8 }}>
           {item.isBookableFromTenantPortal ? (
-            <PrimaryButton title={texts.bookAmenity} onPress={() => book(item.id)} />
+            <PrimaryButton isSmall title={texts.bookAmenity} onPress={() => book(item.id)} />
           ) : (
-            isReservedByContact(item) && <PrimaryButton title={texts.contactToReserve} onPress={onContact} />
+            isReservedByContact(item) && (
+              <PrimaryButton isSmall title={texts.contactToReserve} onPress={onContact} />
+            )
           )}
           <OutlineButton
+            isSmall
             title={texts.learnMore}
             titleColor={Colors.mountainMeadowOne}
             borderColor={Colors.mountainMeadow}
             onPress={learnMore}
           />
-        </>
+        </View>
       }
     />
   );

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { FactBlock } from '#/components/cards/Fact';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
@@ -31,8 +33,19 @@ export function TenantReservationList({ type, header }: Props) {
           isCard
           isUnavailable={isUnavailable}
           callBackHandler={() => service.navigateToDetails(item, isConnected)}
-          customHeader={<AmenityPicture image={item.amenityImage} style={{ width: '100%', height: 180 }} />}
-          rows={<TenantReservationSummary item={item} />}
+          rows={
+            <FactBlock>
+              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+                <AmenityPicture
+                  image={item.amenityImage}
+                  style={{ width: 72, height: 72, borderRadius: 5 }}
+                />
+                <View style={{ flex: 1 }}>
+                  <TenantReservationSummary item={item} />
+                </View>
+              </View>
+            </FactBlock>
+          }
         />
       )}
     />

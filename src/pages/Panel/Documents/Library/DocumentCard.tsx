@@ -1,9 +1,10 @@
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
+import { factText } from '#/components/cards/Fact';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { TagOutline } from '#/components/cards/TagOutline';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
-import { Colors } from '#/components/theme/Colors';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
@@ -30,8 +31,6 @@ export function DocumentCard({ item: document, isUnavailable, onOpen, onOpenOwne
   const { primary } = useAppTheme().colors;
   const texts = strings.managerDocuments;
   const { fileName, addedDate, uploadedUserName, documentComment, documentType, visibleToTenants } = document;
-  const text = { color: Colors.label };
-  const bold = { color: Colors.gunPowder, fontWeight: '700' } as const;
   return (
     <ListItem
       isCard
@@ -46,39 +45,40 @@ export function DocumentCard({ item: document, isUnavailable, onOpen, onOpenOwne
         />
       }
       rows={
-        <View style={{ gap: 4 }}>
-          <Text style={text}>
-            {texts.uploadedOn} <Text style={bold}>{toDateDisplayFormat(addedDate, 'LL')}</Text>
-          </Text>
-          {!!uploadedUserName && (
-            <Text style={text}>
-              {texts.by} <Text style={bold}>{uploadedUserName}</Text>
-            </Text>
-          )}
+        <>
+          <KeyValueRow title={texts.uploadedOn} value={toDateDisplayFormat(addedDate, 'LL')} />
+          <KeyValueRow title={texts.by} value={uploadedUserName} />
           {onOpenOwner && !isUnavailable && (
-            <TouchableOpacity
-              role="link"
-              accessibilityLabel={`${texts.seeParentList} ${fileName ?? ''}`}
-              onPress={onOpenOwner}
-              hitSlop={8}
-              style={{ alignSelf: 'flex-start' }}
-            >
-              <Text style={{ color: primary, textDecorationLine: 'underline' }}>{texts.seeParentList}</Text>
-            </TouchableOpacity>
+            <KeyValueRow
+              viewValue={
+                <TouchableOpacity
+                  role="link"
+                  accessibilityLabel={`${texts.seeParentList} ${fileName ?? ''}`}
+                  onPress={onOpenOwner}
+                  style={{ paddingVertical: 12, marginVertical: -12 }}
+                >
+                  <Text style={[factText, { color: primary, textDecorationLine: 'underline' }]}>
+                    {texts.seeParentList}
+                  </Text>
+                </TouchableOpacity>
+              }
+            />
           )}
-          {!!documentComment && <Text style={[text, { fontStyle: 'italic' }]}>{documentComment}</Text>}
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 }}>
-            {!!documentType && (
-              <TagOutline
-                color={typeColors[documentType] ?? 'pink'}
-                text={getText(`managerDocuments.documentType.${documentType}`) ?? documentType}
-              />
-            )}
-            {visibleToTenants && (
-              <Tag text={texts.filter.visibleToTenants} textColor="#e17300" backgroundColor="#ffd591" />
-            )}
-          </View>
-        </View>
+          <KeyValueRow value={documentComment} />
+          {!!documentType && (
+            <KeyValueRow
+              viewValue={
+                <TagOutline
+                  color={typeColors[documentType] ?? 'pink'}
+                  text={getText(`managerDocuments.documentType.${documentType}`) ?? documentType}
+                />
+              }
+            />
+          )}
+          {visibleToTenants && (
+            <KeyValueRow viewValue={<Tag text={texts.filter.visibleToTenants} tagColor="orange" />} />
+          )}
+        </>
       }
     />
   );

@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-import { cardStyles } from '#/components/cards/cardStyles';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
-import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { bytesToSize } from '#/network/files';
@@ -14,10 +12,9 @@ export function LibrarySummary({ figures }: { figures: DocumentFigures }) {
   'use no memo'; // The texts follow the language.
   const texts = strings.documents.summary;
   const size = () => (
-    <View style={[cardStyles.container, cardStyles.body]}>
-      <Text style={[cardStyles.title, { color: Colors.governorBay }]}>{texts.sizeTitle}</Text>
+    <BoardCard title={texts.sizeTitle}>
       <Text style={{ fontSize: 20, fontWeight: '700' }}>{bytesToSize(figures.documentsSize)}</Text>
-    </View>
+    </BoardCard>
   );
   return (
     <SummaryBoard

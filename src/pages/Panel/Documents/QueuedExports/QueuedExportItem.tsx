@@ -1,9 +1,8 @@
-import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
-import { InfoLabel } from '#/components/theme/InfoLabel';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
@@ -32,34 +31,42 @@ export function QueuedExportItem({ item, isBusy, onDownload }: Props) {
   return (
     <ListItem
       isCard
+      title={item.responseEntityName || item.scheduledTaskDisplayName}
+      rightItem={
+        <>
+          <Icon source={isDone ? 'arrow-down-circle' : 'alert-circle-outline'} size={18} color={color} />
+          <Text style={{ fontSize: 15, lineHeight: 20, color }}>
+            {getText(`enums.status.${status}`) ?? status}
+          </Text>
+        </>
+      }
       rows={
         <>
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 5 }}>
-            <Icon source={isDone ? 'arrow-down-circle' : 'alert-circle-outline'} size={20} color={color} />
-            <Text style={{ color }}>{getText(`enums.status.${status}`) ?? status}</Text>
-          </View>
           <KeyValueRow
             title={texts.queuedOn}
             value={toDateDisplayFormat(item.createdTime, constants.date.fullFormat)}
           />
-          <KeyValueRow title={texts.title} value={item.responseEntityName || item.scheduledTaskDisplayName} />
           <KeyValueRow
+            isPlain
             title={texts.type}
             value={getText(`queuedExports.taskTypes.${item.scheduledTaskType}`)}
           />
           {!!estimatedRemoveTime && (
-            <InfoLabel
-              text={strings.formatString(texts.willBeRemovedIn, dayjs(estimatedRemoveTime).fromNow())}
+            <KeyValueRow
+              value={strings.formatString(texts.willBeRemovedIn, dayjs(estimatedRemoveTime).fromNow())}
             />
           )}
           {isDone ? (
-            <OutlineButton
-              title={texts.downloadNow}
-              titleColor={Colors.governorBay}
-              borderColor={Colors.governorBay}
-              isLoading={isBusy}
-              onPress={onDownload}
-            />
+            <FactBlock>
+              <OutlineButton
+                isSmall
+                title={texts.downloadNow}
+                titleColor={Colors.governorBay}
+                borderColor={Colors.governorBay}
+                isLoading={isBusy}
+                onPress={onDownload}
+              />
+            </FactBlock>
           ) : (
             <KeyValueRow value={reasons[status] ?? texts.notYetAvailable} />
           )}

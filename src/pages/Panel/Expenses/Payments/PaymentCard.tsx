@@ -1,6 +1,6 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
-import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { BillPaymentRow } from '../BillPayment';
@@ -12,7 +12,6 @@ type Props = { payment: BillPaymentRow; isUnavailable?: boolean; onOpen?: () => 
 export function PaymentCard({ payment, isUnavailable, onOpen }: Props) {
   const labels = strings.billPayments.row;
   const rows = [
-    [labels.billPaymentStatus, textForPaymentStatus(payment.billPaymentStatus)],
     [labels.payeeName, payment.payeeName],
     [labels.expenseCategoryName, payment.expenseCategoryName],
     [labels.payorName, payment.payorName],
@@ -26,12 +25,21 @@ export function PaymentCard({ payment, isUnavailable, onOpen }: Props) {
       title={payment.billPaymentName}
       isUnavailable={isUnavailable}
       callBackHandler={onOpen}
-      rows={rows.map(([title, value]) => !!value && <KeyValueRow key={title} title={title} value={value} />)}
       rightItem={
-        payment.totalAmount != null && (
-          <Text style={{ fontSize: 16, fontWeight: '700' }}>{decimal(payment.totalAmount).toFixed(2)}$</Text>
-        )
+        <>
+          <StateTag
+            label={labels.billPaymentStatus}
+            state={payment.billPaymentStatus}
+            text={textForPaymentStatus(payment.billPaymentStatus)}
+          />
+          {payment.totalAmount != null && (
+            <KeyValueRow isAmount isBold value={`${decimal(payment.totalAmount).toFixed(2)}$`} />
+          )}
+        </>
       }
+      rows={rows.map(([title, value]) => (
+        <KeyValueRow key={title} isPlain={title !== labels.payorName} title={title} value={value} />
+      ))}
     />
   );
 }

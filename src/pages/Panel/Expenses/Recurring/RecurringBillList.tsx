@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
@@ -35,11 +36,19 @@ export default function RecurringBillList() {
               ? () => service.navigateToDetails(bill, isConnected)
               : undefined
           }
+          rightItem={<BillStatusTag status={bill.status} />}
           rows={
             <>
-              <KeyValueRow title={labels.status} viewValue={<BillStatusTag status={bill.status} />} />
-              <KeyValueRow title={labels.payor} value={bill.payor} />
-              <KeyValueRow title={labels.billAmount} value={toCurrencyWithDollar(bill.billAmount)} />
+              <FactLine>
+                <KeyValueRow title={labels.payor} value={bill.payor} />
+                <KeyValueRow
+                  isPlain
+                  isAmount
+                  isBold
+                  title={labels.billAmount}
+                  value={toCurrencyWithDollar(bill.billAmount)}
+                />
+              </FactLine>
               {!!bill.nextDueDate && (
                 <KeyValueRow title={labels.nextDueDate} value={toDateDisplayFormat(bill.nextDueDate)} />
               )}
@@ -47,7 +56,7 @@ export default function RecurringBillList() {
               {!!bill.endDate && (
                 <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(bill.endDate)} />
               )}
-              <KeyValueRow title={labels.frequency} value={textForFrequency(bill.frequency)} />
+              <KeyValueRow isPlain title={labels.frequency} value={textForFrequency(bill.frequency)} />
             </>
           }
         />

@@ -20,8 +20,8 @@ export function VendorCard({ vendor, isUnavailable, onOpen }: Props) {
   const labels = strings.vendors.row;
   const { balance, balanceStatus, phoneNumber, mobileNumber, faxNumber } = vendor;
   const rows = [
-    { title: labels.service, value: summary(vendor.serviceTypes) },
-    { title: labels.buildings, value: summary(vendor.affiliatedBuildings) },
+    { title: labels.service, value: summary(vendor.serviceTypes), isPlain: true },
+    { title: labels.buildings, value: summary(vendor.affiliatedBuildings), isPlain: true },
     { title: labels.phone, value: phoneNumber, isPhone: true },
     { title: labels.mobile, value: mobileNumber, isPhone: true },
     { title: labels.fax, value: faxNumber },
@@ -32,17 +32,21 @@ export function VendorCard({ vendor, isUnavailable, onOpen }: Props) {
       title={vendor.vendorName}
       isUnavailable={isUnavailable}
       callBackHandler={onOpen}
-      rows={
-        <>
-          {!!balanceStatus && balance != null && (
-            <>
-              <KeyValueRow title={labels.balance} viewValue={<BalanceTag status={balanceStatus} />} />
-              <KeyValueRow title={strings.vendors.filters.balance} value={toCurrencyWithDollar(balance)} />
-            </>
-          )}
-          {rows.map((row) => !!row.value && <KeyValueRow key={row.title} {...row} />)}
-        </>
+      rightItem={
+        !!balanceStatus &&
+        balance != null && (
+          <>
+            <BalanceTag status={balanceStatus} />
+            <KeyValueRow
+              isPlain
+              isAmount
+              title={strings.vendors.filters.balance}
+              value={toCurrencyWithDollar(balance)}
+            />
+          </>
+        )
       }
+      rows={rows.map((row) => <KeyValueRow key={row.title} {...row} />)}
     />
   );
 }

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ProgressLine } from '#/components/cards/ProgressLine';
 import { StatusTag } from '#/components/cards/StatusTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
-import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
-import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { ApplicationRow } from '../Application';
@@ -27,22 +25,18 @@ export function ApplicationListItem({ item: application, isUnavailable }: ListRo
       isCard
       isUnavailable={isUnavailable}
       title={application.primaryApplicantName}
+      rightItem={<ApplicationStageTag {...application} />}
       rows={
         <>
-          <Text style={{ marginBottom: 6 }}>{[...units, ...buildings].join(', ')}</Text>
-          <ApplicationStageTag {...application} />
-          <ProgressLine percent={percent} text={`${percent}%`} />
-          <Separator />
-          <View style={{ flexDirection: 'row', gap: 10, paddingVertical: 8 }}>
-            {counts.map(([label, count]) => (
-              <View key={label} style={{ flex: 1 }}>
-                <Text numberOfLines={1} style={{ color: Colors.label }}>
-                  {label}
-                </Text>
-                <Text style={{ color: Colors.gunPowder }}>{count}</Text>
-              </View>
-            ))}
-          </View>
+          <FactLine>
+            <KeyValueRow value={[...units, ...buildings].join(', ')} />
+            <View style={{ width: 130, marginLeft: 'auto' }}>
+              <ProgressLine percent={percent} text={`${percent}%`} />
+            </View>
+          </FactLine>
+          {counts.map(([label, count]) => (
+            <KeyValueRow key={label} title={label} value={count} />
+          ))}
           <KeyValueRow
             title={texts.desiredMoveInDate}
             value={toDateDisplayFormat(application.desiredMoveInDate)}

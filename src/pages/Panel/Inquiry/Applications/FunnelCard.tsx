@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
-import { cardStyles } from '#/components/cards/cardStyles';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 
 /** How many applications are at a stage, or have come as far. */
@@ -19,7 +18,6 @@ const MIN_WIDTH = 30;
 
 /** How many of the applications that were started reach each stage. */
 export function FunnelCard({ title, stages }: { title: string; stages: StageCount[] }) {
-  const { primary } = useAppTheme().colors;
   const started = stages[0]?.rentalApplicationCount;
   const bands = stages.filter(({ rentalApplicationCount: count }) => count > 0);
   const most = Math.max(...bands.map(({ rentalApplicationCount: count }) => count));
@@ -27,8 +25,7 @@ export function FunnelCard({ title, stages }: { title: string; stages: StageCoun
     MIN_WIDTH + ((WIDTH - MIN_WIDTH) * count) / most;
 
   return (
-    <View style={[cardStyles.container, cardStyles.body]}>
-      <Text style={[cardStyles.title, { color: primary }]}>{title}</Text>
+    <BoardCard title={title}>
       {!bands.length && (
         <Text style={{ textAlign: 'center', paddingVertical: 20 }}>{strings.common.NoData}</Text>
       )}
@@ -53,6 +50,6 @@ export function FunnelCard({ title, stages }: { title: string; stages: StageCoun
           </View>
         );
       })}
-    </View>
+    </BoardCard>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
@@ -26,12 +27,14 @@ export function InquiryListItem({ item: inquiry, isUnavailable, onOpen }: Props)
       callBackHandler={() => onOpen(inquiry)}
       rows={
         <>
-          <LastMessage inquiry={inquiry} />
-          {!!location && <KeyValueRow title={texts.location} value={location} />}
-          <KeyValueRow isBold title={texts.subStatus} value={inquiry.inquirySubStatus} />
+          <FactBlock>
+            <LastMessage inquiry={inquiry} />
+          </FactBlock>
+          <KeyValueRow isPlain title={texts.location} value={location} />
+          <KeyValueRow isPlain isBold title={texts.subStatus} value={inquiry.inquirySubStatus} />
           <KeyValueRow title={texts.dateCreated} value={toDateDisplayFormat(dateCreated)} />
           {phoneNumbers.length > 0 && (
-            <KeyValueRow title={texts.phone} value={phoneNumbers.map(formatPhoneNumber).join(', ')} />
+            <KeyValueRow isPlain title={texts.phone} value={phoneNumbers.map(formatPhoneNumber).join(', ')} />
           )}
         </>
       }
@@ -49,19 +52,21 @@ function LastMessage({ inquiry }: { inquiry: InquiryRow }) {
     <View
       style={{
         flexDirection: 'row',
-        gap: 8,
-        marginVertical: 6,
-        padding: 10,
-        borderRadius: 8,
+        alignItems: 'center',
+        gap: 6,
+        marginVertical: 2,
+        paddingHorizontal: 8,
+        paddingVertical: 3,
+        borderRadius: 5,
         backgroundColor: Colors.MONO_5,
       }}
     >
       {isFromEmployee && (
         <View
           style={{
-            width: 24,
-            height: 24,
-            borderRadius: 12,
+            width: 20,
+            height: 20,
+            borderRadius: 10,
             alignItems: 'center',
             justifyContent: 'center',
             backgroundColor: 'white',
@@ -74,8 +79,8 @@ function LastMessage({ inquiry }: { inquiry: InquiryRow }) {
           )}
         </View>
       )}
-      <Text numberOfLines={2} style={{ flex: 1, color: Colors.gunPowder }}>
-        {isFromEmployee && <Text style={{ fontWeight: '700' }}>{`${author}: `}</Text>}
+      <Text numberOfLines={1} style={{ flex: 1, fontSize: 15, lineHeight: 20, color: Colors.gunPowder }}>
+        {isFromEmployee && <Text style={{ fontSize: 15, fontWeight: '700' }}>{`${author}: `}</Text>}
         {sanitize(inquiry.lastMessageContent) || SystemAutomatedGenerated}
       </Text>
     </View>

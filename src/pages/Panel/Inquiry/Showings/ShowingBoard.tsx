@@ -1,11 +1,8 @@
-import { View } from 'react-native';
-import { CountLine } from '#/components/cards/CountLine';
-import { cardStyles } from '#/components/cards/cardStyles';
+import { BoardCard } from '#/components/cards/BoardCard';
+import { CountLine, CountLines } from '#/components/cards/CountLine';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { getText, strings } from '#/core/texts/strings';
 
 /** What the server sends beside the list. */
@@ -26,16 +23,16 @@ export interface ShowingFigures {
 /** Above the visits: how many there are, and how they went. */
 export function ShowingBoard({ data }: { data?: ShowingFigures | null }) {
   'use no memo'; // Its texts follow the language.
-  const { primary } = useAppTheme().colors;
   const { showings, status, showingResult: results } = strings.showing.dashboard;
 
   const counts = () => (
-    <View style={[cardStyles.container, cardStyles.body]}>
-      <Text style={[cardStyles.title, { color: primary }]}>{showings}</Text>
-      <CountLine label={status.Upcoming} value={data?.totalCountOfUpcoming} />
-      <CountLine label={status.Past} value={data?.totalCountOfPast} />
-      <CountLine label={status.Cancelled} value={data?.totalCountOfCancelled} />
-    </View>
+    <BoardCard title={showings}>
+      <CountLines>
+        <CountLine label={status.Upcoming} value={data?.totalCountOfUpcoming} />
+        <CountLine label={status.Past} value={data?.totalCountOfPast} />
+        <CountLine label={status.Cancelled} value={data?.totalCountOfCancelled} />
+      </CountLines>
+    </BoardCard>
   );
   const outcomes = () => (
     <PieChartCard

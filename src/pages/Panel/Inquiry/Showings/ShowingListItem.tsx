@@ -1,9 +1,6 @@
-import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
-import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
 import { getTimeDiffString, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { ShowingRow } from '../Showing';
@@ -20,38 +17,23 @@ export function ShowingListItem({ item: showing, isUnavailable, onOpen }: Props)
     <ListItem
       isCard
       isUnavailable={isUnavailable}
+      title={toDateDisplayFormat(showing.showingDate, 'LL')}
+      rightItem={
+        <>
+          <ShowingStatusTag value={showing.showingStatus} />
+          <ShowingStatusTag kind="state" value={showing.showingState} />
+        </>
+      }
       callBackHandler={() => onOpen(showing)}
       rows={
         <>
-          <KeyValueRow title={texts.status} viewValue={<ShowingStatusTag value={showing.showingStatus} />} />
-          <KeyValueRow title={texts.date} value={toDateDisplayFormat(showing.showingDate, 'LL')} />
-          <KeyValueRow
-            title={texts.start}
-            viewValue={
-              <Text style={cardStyles.value}>
-                {toDateDisplayFormat(start, 'LT')}
-                {distance && <Text style={{ color: distance.color }}> {distance.text}</Text>}
-              </Text>
-            }
-          />
-          <KeyValueRow
-            title={texts.end}
-            viewValue={
-              <Text style={cardStyles.value}>
-                {toDateDisplayFormat(end, 'LT')}
-                {!!start && !!end && (
-                  <Text style={{ color: Colors.label }}> ({getTimeDiffString(end, start)})</Text>
-                )}
-              </Text>
-            }
-          />
-          <KeyValueRow title={texts.lead} value={showing.leadContactName} />
-          <KeyValueRow title={texts.interestedBuilding} value={showing.interestedBuilding} />
-          <KeyValueRow title={texts.interestedUnit} value={showing.interestedUnit} />
-          <KeyValueRow
-            title={texts.filters.showingState}
-            viewValue={<ShowingStatusTag kind="state" value={showing.showingState} />}
-          />
+          <KeyValueRow isPlain title={texts.start} value={toDateDisplayFormat(start, 'LT')} />
+          {distance && <KeyValueRow value={distance.text} valueColor={distance.color} />}
+          <KeyValueRow title={texts.end} value={toDateDisplayFormat(end, 'LT')} />
+          {!!start && !!end && <KeyValueRow value={`(${getTimeDiffString(end, start)})`} />}
+          <KeyValueRow isPlain title={texts.lead} value={showing.leadContactName} />
+          <KeyValueRow isPlain title={texts.interestedBuilding} value={showing.interestedBuilding} />
+          <KeyValueRow isPlain title={texts.interestedUnit} value={showing.interestedUnit} />
         </>
       }
     />

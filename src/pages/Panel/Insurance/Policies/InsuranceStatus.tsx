@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { DotItem } from '#/components/cards/DotItem';
+import { factText, InRow } from '#/components/cards/Fact';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { getText } from '#/core/texts/strings';
@@ -14,12 +16,13 @@ const colors: Record<string, string> = {
 
 /** Whether a policy covers anybody today. */
 export function InsuranceStatus({ status }: { status?: string | null }) {
+  const isInRow = useContext(InRow);
   const color = colors[status ?? ''];
   if (!color) return null;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
       <DotItem isSmall color={color} />
-      <Text style={cardStyles.value}>{getText(`enums.status.${status}`)}</Text>
+      <Text style={isInRow ? factText : cardStyles.value}>{getText(`enums.status.${status}`)}</Text>
     </View>
   );
 }

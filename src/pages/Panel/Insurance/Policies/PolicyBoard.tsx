@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import type { strings } from '#/core/texts/strings';
 import type { PolicyCounts } from './policyFilters';
@@ -32,38 +32,30 @@ type Props = {
 
 /** How many policies there are of each kind. */
 export const PolicyBoard = ({ counts, texts, onPress }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={{ gap: 10, paddingHorizontal: 10, paddingTop: 10 }}
-  >
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingRight: 10 }}>
     {cards.map((lines, index) => (
-      <View key={index} style={{ width: 290, padding: 15, borderRadius: 5, backgroundColor: 'white' }}>
-        <Text style={{ fontSize: 18, fontWeight: '600', color: Colors.governorBay }}>
-          {texts.policyTitle}
-        </Text>
-        {lines
-          .filter(([count]) => counts[count] !== undefined)
-          .map(([count, label, color], line) => (
-            <View key={count}>
-              {line > 0 && <Separator styles={{ marginVertical: 0 }} />}
-              <TouchableRipple disabled={!onPress} role="button" onPress={() => onPress?.(count)}>
-                <View
-                  style={{
-                    flexDirection: 'row',
-                    alignItems: 'center',
-                    justifyContent: 'space-between',
-                    minHeight: 44,
-                    gap: 10,
-                  }}
-                >
-                  <Text style={{ flex: 1, fontSize: 15, lineHeight: 19, color }}>{texts[label]}</Text>
-                  <Text style={{ fontWeight: '600', color: Colors.ceruleanBlue }}>{counts[count]}</Text>
+      <BoardCard key={index} title={texts.policyTitle} style={{ marginRight: 0 }}>
+        <View style={{ flexDirection: 'row', gap: 12 }}>
+          {lines
+            .filter(([count]) => counts[count] !== undefined)
+            .map(([count, label, color]) => (
+              <TouchableRipple
+                key={count}
+                disabled={!onPress}
+                role="button"
+                onPress={() => onPress?.(count)}
+                style={{ maxWidth: 140, minHeight: 44 }}
+              >
+                <View>
+                  <Text style={{ fontSize: 13, lineHeight: 16, color }}>{texts[label]}</Text>
+                  <Text style={{ lineHeight: 22, fontWeight: '600', color: Colors.ceruleanBlue }}>
+                    {counts[count]}
+                  </Text>
                 </View>
               </TouchableRipple>
-            </View>
-          ))}
-      </View>
+            ))}
+        </View>
+      </BoardCard>
     ))}
   </ScrollView>
 );

@@ -24,36 +24,42 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
       isUnavailable={isUnavailable}
       title={policy.policyNumber}
       callBackHandler={() => onOpen(policy)}
+      rightItem={
+        <>
+          <InsuranceStatus status={policy.status} />
+          {subStatus !== 'None' && <InsuranceSubStatusTag subStatus={subStatus} />}
+        </>
+      }
       rows={
         <>
-          <KeyValueRow viewValue={<InsuranceStatus status={policy.status} />} />
-          {subStatus !== 'None' && (
-            <KeyValueRow
-              title={labels.subStatus}
-              viewValue={<InsuranceSubStatusTag subStatus={subStatus} />}
-            />
-          )}
-          {!!buildingName && <KeyValueRow title={labels.buildingName} value={buildingName} />}
-          {!!unitName && <KeyValueRow title={labels.unitName} value={unitName} />}
-          <KeyValueRow title={labels.policyHolderName} value={policy.policyHolderName} />
+          <KeyValueRow isPlain title={labels.buildingName} value={buildingName} />
+          <KeyValueRow isPlain title={labels.unitName} value={unitName} />
+          <KeyValueRow isPlain title={labels.policyHolderName} value={policy.policyHolderName} />
           {policy.isEndingSoon && (
             <KeyValueRow
+              isPlain
               title={labels.isEndingSoon}
               viewValue={<Tag text={strings.enums.isEndingSoonTrue} tagColor="orange" />}
             />
           )}
           <KeyValueRow
+            isPlain
             title={labels.policyType}
             viewValue={<Tag text={policyTypeText(policy.policyType)} tagColor="green" />}
           />
           <KeyValueRow title={labels.isVerified} viewValue={<YesNoTag isYes={policy.isVerified} />} />
           {!!manualVerificationStatus && manualVerificationStatus !== 'None' && (
             <KeyValueRow
+              isPlain
               title={labels.manualVerificationStatus}
               viewValue={<VerificationTag status={manualVerificationStatus} />}
             />
           )}
-          <KeyValueRow title={labels.startDate} value={toDateDisplayFormat(dayOf(policy.startDate), 'LL')} />
+          <KeyValueRow
+            isPlain
+            title={labels.startDate}
+            value={toDateDisplayFormat(dayOf(policy.startDate), 'LL')}
+          />
           {!!endDate && (
             <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(dayOf(endDate), 'LL')} />
           )}

@@ -1,15 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -34,24 +30,14 @@ function InsuredUnitItem({ item: unit }: { item: InsuranceUnitRow }) {
       isCard
       title={unitName}
       callBackHandler={() => NavigationManager.panel.push('UnitPolicyList', { id, name: unitName })}
+      rightItem={<RentalInsuranceTag status={unit.rentalInsuranceStatus} />}
       rows={
         <>
-          <KeyValueRow title={labels.buildingName} value={unit.buildingName} />
+          <KeyValueRow isPlain title={labels.buildingName} value={unit.buildingName} />
           <KeyValueRow title={labels.activeRentalPoliciesCount} value={unit.activeRentalPoliciesCount} />
           <KeyValueRow
-            title={labels.rentalInsuranceStatus}
-            viewValue={<RentalInsuranceTag status={unit.rentalInsuranceStatus} />}
-          />
-          <KeyValueRow
             title={labels.hasVerifiedActiveRental}
-            viewValue={
-              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
-                <DotItem isSmall color={hasVerifiedActiveRental ? Colors.green_2 : Colors.grey_2} />
-                <Text style={cardStyles.value}>
-                  {hasVerifiedActiveRental ? strings.enums.isVerifiedTrue : strings.enums.isVerifiedFalse}
-                </Text>
-              </View>
-            }
+            value={hasVerifiedActiveRental ? strings.enums.isVerifiedTrue : strings.enums.isVerifiedFalse}
           />
         </>
       }

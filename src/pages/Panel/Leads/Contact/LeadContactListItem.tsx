@@ -1,8 +1,6 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
-import { Separator } from '#/components/theme/Separator';
-import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { InquiryStatusTag } from '../InquiryStatusTag';
@@ -24,11 +22,10 @@ export function LeadContactListItem({ item: contact, isUnavailable, onOpen }: Pr
       callBackHandler={() => onOpen(contact)}
       rows={
         <>
-          {!!location && <Text>{location}</Text>}
-          <Separator />
-          {!!updated && <KeyValueRow title={LastUpdated} value={updated} />}
+          <KeyValueRow value={location} />
+          <KeyValueRow title={LastUpdated} value={updated} />
           {phoneNumber.length > 0 && (
-            <KeyValueRow title={PhoneNumber} value={phoneNumber.map(formatPhoneNumber).join(', ')} />
+            <KeyValueRow isPlain title={PhoneNumber} value={phoneNumber.map(formatPhoneNumber).join(', ')} />
           )}
           <KeyValueRow title={strings.inquiry.title} value={numberOfInquiries} />
         </>

@@ -17,14 +17,17 @@ export function LeadListItem({ item: lead, isUnavailable, onOpen }: Props) {
       isCard
       isUnavailable={isUnavailable}
       title={lead.name}
+      rightItem={
+        !!lead.status && (
+          <TagOutline color={Lead.statusColor(lead.status)} text={Lead.statusText(lead.status)} />
+        )
+      }
       callBackHandler={onOpen && (() => onOpen(lead))}
       rows={
         <>
-          {!!lead.status && (
-            <TagOutline color={Lead.statusColor(lead.status)} text={Lead.statusText(lead.status)} />
-          )}
           <KeyValueRow title={dateSubmitted} value={toDateDisplayFormat(lead.dateSubmitted)} />
           <KeyValueRow
+            isPlain
             title={unitBuildingName}
             value={`${lead.unitName || NA}, ${lead.buildingName || NA}`}
           />

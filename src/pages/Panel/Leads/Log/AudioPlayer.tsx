@@ -1,6 +1,8 @@
 import { random } from 'es-toolkit';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
+import { InRow } from '#/components/cards/Fact';
 import { Colors } from '#/components/theme/Colors';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
@@ -22,6 +24,8 @@ const clock = (seconds: number) =>
 /** Plays the recording of a call. */
 export function AudioPlayer({ recordingUrl }: { recordingUrl: string }) {
   const { duration, position, isPlaying, toggle } = useRecording(recordingUrl);
+  // In a list's row it is as high as its button.
+  const height = useContext(InRow) ? 30 : 50;
   const played = duration ? Math.floor((position / duration) * BARS) : 0;
   return (
     <View
@@ -30,7 +34,8 @@ export function AudioPlayer({ recordingUrl }: { recordingUrl: string }) {
         alignItems: 'center',
         gap: 5,
         paddingRight: 15,
-        marginBottom: 12,
+        marginBottom: height === 50 ? 12 : 2,
+        height,
         borderRadius: 8,
         backgroundColor: Colors.MONO_4,
       }}
@@ -43,7 +48,7 @@ export function AudioPlayer({ recordingUrl }: { recordingUrl: string }) {
         onPress={toggle}
       />
       <View style={{ flex: 1 }}>
-        <Svg width="100%" height={50} viewBox={`0 0 ${BARS * WIDTH} 50`} preserveAspectRatio="none">
+        <Svg width="100%" height={height} viewBox={`0 0 ${BARS * WIDTH} 50`} preserveAspectRatio="none">
           {heights.map((height, index) => (
             <Line
               key={index}

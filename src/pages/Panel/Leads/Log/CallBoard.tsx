@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { BoardCard } from '#/components/cards/BoardCard';
+import { CountLine, CountLines } from '#/components/cards/CountLine';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { config } from '#/core/config';
 import { secondsToHHMMSS } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
@@ -53,21 +53,21 @@ function QuorvaneCard() {
 
 /** Above the calls and texts: how many there are, where they come from and how far they are. */
 export function CallBoard({ data }: { data?: CallFigures | null }) {
-  const { primary } = useAppTheme().colors;
   if (!data) return null;
   const texts = strings.callsAndTextsLogs.dashboard;
   const { summaryCard, channelCard, substatusCard } = data;
 
   const totals = () => (
-    <View style={[cardStyles.container, cardStyles.body]}>
-      <Text style={[cardStyles.title, { color: primary }]}>{texts.totalCallAndTexts}</Text>
-      <KeyValueRow title={texts.calls} value={summaryCard?.countOfCall} />
-      <KeyValueRow
-        title={texts.avageCallTime}
-        value={summaryCard && secondsToHHMMSS(summaryCard.averageCallDuration ?? 0)}
-      />
-      <KeyValueRow title={texts.texts} value={summaryCard?.countOfText} />
-    </View>
+    <BoardCard title={texts.totalCallAndTexts}>
+      <CountLines>
+        <CountLine label={texts.calls} value={summaryCard?.countOfCall} />
+        <CountLine
+          label={texts.avageCallTime}
+          value={summaryCard && secondsToHHMMSS(summaryCard.averageCallDuration ?? 0)}
+        />
+        <CountLine label={texts.texts} value={summaryCard?.countOfText} />
+      </CountLines>
+    </BoardCard>
   );
   const pie = (title: string, counts: [string, number][] = []) => (
     <PieChartCard

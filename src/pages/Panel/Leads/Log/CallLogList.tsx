@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { FactBlock } from '#/components/cards/Fact';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -29,7 +30,9 @@ export default function CallLogList() {
           callBackHandler={() => NavigationManager.panel.push('CallsAndTextLogsDetails', log)}
           rows={
             <>
-              <LogHeader log={log} />
+              <FactBlock>
+                <LogHeader log={log} />
+              </FactBlock>
               <LogRows log={log} of="list" />
             </>
           }

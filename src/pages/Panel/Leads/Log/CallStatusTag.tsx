@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { cardStyles } from '#/components/cards/cardStyles';
+import { factText, InRow } from '#/components/cards/Fact';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { getText } from '#/core/texts/strings';
@@ -21,11 +23,12 @@ const icons: Record<string, readonly [string, string]> = {
 
 /** Whether a call or text has reached us. Steps on the way there, "Ringing" for example, show nothing. */
 export function CallStatusTag({ status }: { status: string }) {
+  const isInRow = useContext(InRow);
   const [icon, color] = icons[status] ?? [];
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 }}>
-      {icon && <Icon source={icon} size={20} color={color} />}
-      <Text style={cardStyles.value}>{getText(`enums.callStatus.${status}`)}</Text>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 }}>
+      {icon && <Icon source={icon} size={18} color={color} />}
+      <Text style={isInRow ? factText : cardStyles.value}>{getText(`enums.callStatus.${status}`)}</Text>
     </View>
   );
 }

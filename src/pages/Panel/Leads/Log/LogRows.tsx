@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
@@ -45,18 +46,29 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
   const { recordType, status, subStatus, callDuration: seconds, callTextStatus, tags } = log;
   const texts = strings.callsAndTextsLogs.rows;
   const isText = recordType === 'Text';
-  const text = (title: string, value?: string | null, isPhone = false) =>
-    !!value && <KeyValueRow title={title} value={value} isPhone={isPhone} />;
+  const text = (title: string, value?: string | null, isPhone = false) => (
+    <KeyValueRow title={title} value={value} isPhone={isPhone} isPlain={plain.includes(title)} />
+  );
+
+  const plain = [
+    texts.receivedOn,
+    texts.callerName,
+    texts.texterName,
+    texts.building,
+    texts.listingChannelName,
+    texts.tags,
+  ];
 
   const rows: Record<Name, () => ReactNode> = {
     status: () =>
       !!status && (
         <KeyValueRow
+          isPlain
           title={texts.status}
           viewValue={
             <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
               <StatusTag text={status} />
-              {!!subStatus && <Text style={cardStyles.value}>{`-  ${subStatus}`}</Text>}
+              {!!subStatus && <Text style={[cardStyles.value, { fontSize: 15 }]}>{`-  ${subStatus}`}</Text>}
             </View>
           }
         />
@@ -69,6 +81,7 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
       !isText &&
       !!seconds && (
         <KeyValueRow
+          isPlain
           title={texts.callDuration}
           value={secondsToHHMMSS(seconds)}
           valueColor={seconds < 30 || seconds >= 120 ? Colors.error : undefined}
@@ -78,6 +91,7 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
     callStatus: () =>
       !!callTextStatus && (
         <KeyValueRow
+          isPlain
           title={isText ? texts.textStatus : texts.callTextStatus}
           viewValue={<CallStatusTag status={callTextStatus} />}
         />
@@ -86,5 +100,5 @@ export function LogRows({ log, of }: { log: CallLogJson; of: keyof typeof orders
     tags: () => text(texts.tags, tags?.join(',')),
     tracking: () => text(texts.trackingNumber, log.trackingNumber),
   };
-  return orders[of].map((name) => <View key={name}>{rows[name]()}</View>);
+  return orders[of].map((name) => <Fragment key={name}>{rows[name]()}</Fragment>);
 }

@@ -1,4 +1,5 @@
 import { CardData } from '#/components/cards/CardData';
+import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
@@ -22,13 +23,13 @@ export function TenantListItem({ tenant, isLast, hasPersonalInfo, onOpen }: Prop
     [labels.age, hasPersonalInfo && !!age && `${age} ${labels.years}`],
     [labels.phone, hasPersonalInfo && phone, 'phone'],
     [labels.email, hasPersonalInfo && email, 'email'],
-    [labels.type, Tenant.toLocalizedTenantType(tenant)],
   ]);
   return (
     <ListItem
       withoutMargin
       isLast={isLast}
       title={tenant.name}
+      rightItem={<Tag label={labels.type} text={Tenant.toLocalizedTenantType(tenant)} />}
       callBackHandler={onOpen && (() => onOpen(tenant))}
       rows={<CardData data={rows} />}
     />

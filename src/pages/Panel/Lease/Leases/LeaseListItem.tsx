@@ -1,4 +1,5 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
@@ -18,19 +19,24 @@ export function LeaseListItem({ item: lease, isUnavailable, onOpen }: Props) {
       isCard
       isUnavailable={isUnavailable}
       title={lease.name}
+      rightItem={
+        <StateTag label={labels.status} state={lease.status} text={Lease.textForStatus(lease.status)} />
+      }
       callBackHandler={onOpen && (() => onOpen(lease))}
       rows={
         <>
-          <KeyValueRow title={labels.status} value={Lease.textForStatus(lease.status)} />
-          {!!subStatus && <KeyValueRow title={labels.subStatus} value={Lease.subTextForStatus(subStatus)} />}
-          {tenants.length > 0 && <KeyValueRow title={labels.tenants} value={tenants.join(', ')} />}
-          <KeyValueRow title={labels.period} value={getTimeRange(lease.start, lease.end)} />
-          {buildings.length > 0 && <KeyValueRow title={labels.buildings} value={buildings.join(', ')} />}
-          {[...units, ...parkings, ...storages].length > 0 && (
-            <SpacesRow units={units} parking={parkings} storages={storages} />
-          )}
+          <KeyValueRow
+            isPlain
+            title={labels.subStatus}
+            value={subStatus && Lease.subTextForStatus(subStatus)}
+          />
+          <KeyValueRow isPlain title={labels.tenants} value={tenants.join(', ')} />
+          <KeyValueRow isPlain title={labels.period} value={getTimeRange(lease.start, lease.end)} />
+          <KeyValueRow isPlain title={labels.buildings} value={buildings.join(', ')} />
+          <SpacesRow units={units} parking={parkings} storages={storages} />
           {!!hopemBalance && (
             <KeyValueRow
+              isAmount
               title={labels.leaseBalance}
               value={toAmount(hopemBalance)}
               valueColor={hopemBalance < 0 ? Colors.red : undefined}

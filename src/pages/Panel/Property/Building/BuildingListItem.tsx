@@ -28,7 +28,7 @@ export function BuildingListItem({ item, isUnavailable, onOpen }: Props) {
         <IconLine icon="parking" label={strings.parkings.title} text={item.numberOfParking ?? 0} />
         <IconLine icon="warehouse" label={strings.storages.title} text={item.numberOfStorage ?? 0} />
       </View>
-      {!!type && <Text style={{ fontSize: 14, color: Colors.label }}>{type}</Text>}
+      {!!type && <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.label }}>{type}</Text>}
     </PlaceCard>
   );
 }

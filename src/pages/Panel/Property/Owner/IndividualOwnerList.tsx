@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { FactLine } from '#/components/cards/Fact';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { strings } from '#/core/texts/strings';
 import { IconLine } from '../IconLine';
 import type { IndividualOwnerRow } from '../owners';
@@ -35,10 +36,10 @@ function Counts({ numberOfBuildings, numberOfUnits, numberOfCompanies }: Individ
   ].filter(({ text }) => text > 0);
   if (!counts.length) return null;
   return (
-    <View style={{ flexDirection: 'row', gap: 16, marginBottom: 5 }}>
+    <FactLine>
       {counts.map((count) => (
-        <IconLine key={count.icon} {...count} />
+        <KeyValueRow key={count.icon} viewValue={<IconLine {...count} />} />
       ))}
-    </View>
+    </FactLine>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { CardData } from '#/components/cards/CardData';
-import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toCurrencyWithDollar } from '#/core/formats';
@@ -34,7 +34,7 @@ export function OwnerListItem<Owner extends OwnerRow>({
   note,
 }: Props<Owner>) {
   const labels = strings.owners.row;
-  const owing = (amount?: number | null) => !!amount && amount > 0 && toCurrencyWithDollar(amount);
+  const owing = (amount?: number | null) => (amount && amount > 0 ? toCurrencyWithDollar(amount) : null);
   return (
     <ListItem
       isCard
@@ -46,13 +46,9 @@ export function OwnerListItem<Owner extends OwnerRow>({
         <>
           {counts}
           <CardData data={KeyValueCard.rows(rows)} />
-          {!!note && <KeyValueDoubleRow title={labels.note} value={note} isItalic numberOfLines={3} />}
-          <CardData
-            data={KeyValueCard.rows([
-              [labels.balance, owing(item.balance)],
-              [labels.unbilledBalance, owing(item.unBilledBalance)],
-            ])}
-          />
+          <KeyValueRow title={labels.note} value={note} />
+          <KeyValueRow isAmount title={labels.balance} value={owing(item.balance)} />
+          <KeyValueRow isAmount title={labels.unbilledBalance} value={owing(item.unBilledBalance)} />
         </>
       }
     />

@@ -22,7 +22,9 @@ export function UnitListItem({ item, isUnavailable, onOpen, canViewCurrentPrice 
     >
       <IconLine icon="office-building-outline" text={item.buildingName} />
       <IconLine icon="hammer-wrench" text={Unit.textForRenovationStatus(item.renovationStatus)} />
-      <Text style={{ fontSize: 15, color: Colors.gunPowder }}>{price ? `${status} - ${price}` : status}</Text>
+      <Text style={{ fontSize: 15, lineHeight: 20, color: Colors.gunPowder }}>
+        {price ? `${status} - ${price}` : status}
+      </Text>
     </PlaceCard>
   );
 }

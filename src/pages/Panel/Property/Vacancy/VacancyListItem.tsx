@@ -1,8 +1,9 @@
-import { CardData } from '#/components/cards/CardData';
+import { FactLine } from '#/components/cards/Fact';
+import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toAmount, toSurface } from '#/core/formats';
-import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import { Unit } from '../Unit';
 import type { VacantUnitRow } from '../VacantUnit';
@@ -14,23 +15,32 @@ export function VacancyListItem({ item, isUnavailable, onOpen }: Props) {
   const { filter, row } = strings.vacantUnits;
   const { status, priority, unitType, area, monthlyPrice, estimateMonthlyPrice } = item;
   const price = unitType === 'Commercial' ? estimateMonthlyPrice : monthlyPrice;
-  const rows = KeyValueCard.rows([
-    [filter.status, VacantUnit.textForStatus(status)],
-    [filter.priority, VacantUnit.textForPriority(priority)],
-    [strings.units.row.buildingName, item.buildingName],
-    [filter.unitType, Unit.textForUnitType(unitType)],
-    [filter.area, area && toSurface(area)],
-    [strings.units.row.monthlyPrice, !!(monthlyPrice || estimateMonthlyPrice) && toAmount(price)],
-    [row.bedroomsCount, item.numberOfBedrooms],
-    [row.bathroomsCount, item.numberOfBathrooms],
-  ]);
   return (
     <ListItem
       isCard
       title={`${strings.units.name} ${item.name ?? ''}`}
       isUnavailable={isUnavailable}
       callBackHandler={onOpen && (() => onOpen(item))}
-      rows={<CardData data={rows} />}
+      rightItem={<StateTag label={filter.status} state={status} text={VacantUnit.textForStatus(status)} />}
+      rows={
+        <>
+          <KeyValueRow title={filter.priority} value={VacantUnit.textForPriority(priority)} />
+          <KeyValueRow isPlain title={strings.units.row.buildingName} value={item.buildingName} />
+          <FactLine>
+            <KeyValueRow isPlain title={filter.unitType} value={Unit.textForUnitType(unitType)} />
+            <KeyValueRow isPlain title={filter.area} value={area && toSurface(area)} />
+            <KeyValueRow
+              isPlain
+              isAmount
+              isBold
+              title={strings.units.row.monthlyPrice}
+              value={monthlyPrice || estimateMonthlyPrice ? toAmount(price) : null}
+            />
+          </FactLine>
+          <KeyValueRow title={row.bedroomsCount} value={item.numberOfBedrooms} />
+          <KeyValueRow title={row.bathroomsCount} value={item.numberOfBathrooms} />
+        </>
+      }
     />
   );
 }

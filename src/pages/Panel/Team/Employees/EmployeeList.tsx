@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
@@ -18,10 +19,9 @@ export default function EmployeeList() {
   const { displayDetail } = useSelector(({ panel }: RootState) => panel.menu.employees);
   const texts = strings.employees.row;
   const rowsOf = (employee: EmployeeRow) => [
-    { title: texts.status, value: employee.isActive ? texts.active : texts.inactive },
-    { title: texts.buildings, value: employee.buildings?.join(', ') },
+    { title: texts.buildings, value: employee.buildings?.join(', '), isPlain: true },
     { title: texts.projects, value: employee.numberOfProjects > 0 && String(employee.numberOfProjects) },
-    { title: texts.jobTitle, value: employee.jobTitle },
+    { title: texts.jobTitle, value: employee.jobTitle, isPlain: true },
     { title: texts.mobileNumber, value: employee.mobileNumber, isPhone: true },
     { title: texts.email, value: employee.email, isEmail: true },
   ];
@@ -32,6 +32,13 @@ export default function EmployeeList() {
         <ListItem
           isCard
           title={item.name}
+          rightItem={
+            <StateTag
+              label={texts.status}
+              state={item.isActive ? 'Active' : 'Inactive'}
+              text={item.isActive ? texts.active : texts.inactive}
+            />
+          }
           isUnavailable={isUnavailable}
           callBackHandler={displayDetail ? () => service.navigateToDetails(item, isConnected) : undefined}
           rows={rowsOf(item).map(

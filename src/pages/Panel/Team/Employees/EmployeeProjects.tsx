@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { StateTag } from '#/components/cards/StateTag';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { ListItem } from '#/components/lists/ListItem';
 import { NotLoaded } from '#/components/lists/NotLoaded';
@@ -34,15 +35,14 @@ export default function EmployeeProjects({ route }: { route: { params: { id: num
                 ? () => NavigationManager.panel.push('ProjectDetail', { id, name })
                 : undefined
             }
-            rows={
-              <>
-                <KeyValueRow
-                  title={strings.employees.row.status}
-                  value={project.isActive ? texts.active : texts.inactive}
-                />
-                <KeyValueRow title={texts.projectCode} value={project.projectCode} />
-              </>
+            rightItem={
+              <StateTag
+                label={strings.employees.row.status}
+                state={project.isActive ? 'Active' : 'Inactive'}
+                text={project.isActive ? texts.active : texts.inactive}
+              />
             }
+            rows={<KeyValueRow title={texts.projectCode} value={project.projectCode} />}
           />
         ))}
       </View>

@@ -11,8 +11,6 @@ function rowsOf(log: LocationLogRow): [label: string, value?: string | null][] {
   const texts = strings.teamMap.logs.rows;
   const { Yes, No } = strings.common;
   return [
-    [texts.employeeName, log.employeeName],
-    [texts.created, reportTime(log.created)],
     [texts.buildings, log.buildings],
     [texts.longitude, `${log.longitude ?? ''}`],
     [texts.latitude, `${log.latitude ?? ''}`],
@@ -34,9 +32,16 @@ export default function LocationLogList() {
       renderItem={({ item }) => (
         <ListItem
           isCard
-          rows={rowsOf(item).map(
-            ([title, value]) => !!value && <KeyValueRow key={title} title={title} value={value} />,
-          )}
+          title={item.employeeName}
+          rightItem={
+            <KeyValueRow
+              isPlain
+              isAmount
+              title={strings.teamMap.logs.rows.created}
+              value={reportTime(item.created)}
+            />
+          }
+          rows={rowsOf(item).map(([title, value]) => <KeyValueRow key={title} title={title} value={value} />)}
         />
       )}
       isCardItem

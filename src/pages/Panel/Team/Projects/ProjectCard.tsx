@@ -1,13 +1,11 @@
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
-import { Separator } from '#/components/theme/Separator';
 import { numberToHhMm } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { ProjectRow } from '../Project';
-import { Figure } from './Figure';
 
 type Props = { project: ProjectRow; isUnavailable?: boolean; onOpen?: () => void };
 
@@ -24,27 +22,28 @@ export function ProjectCard({ project, isUnavailable, onOpen }: Props) {
       rows={
         <>
           <KeyValueRow
+            isPlain
             title={texts.timeTrackingProjectType}
             value={getText(`teamTime.project.projectTypes.${type}`)}
           />
-          <KeyValueRow title={texts.rateType} value={getText(`teamTime.project.projectRateTypes.${mode}`)} />
-        </>
-      }
-      bottomItem={
-        <>
-          <Separator />
-          <View style={{ flexDirection: 'row' }}>
-            <Figure
+          <KeyValueRow
+            isPlain
+            title={texts.rateType}
+            value={getText(`teamTime.project.projectRateTypes.${mode}`)}
+          />
+          <FactLine>
+            <KeyValueRow
               title={texts.workedHours}
               value={numberToHhMm((project.totalWorkedTimeInHours ?? 0) * 60)}
             />
             {isManager && (
-              <Figure
+              <KeyValueRow
+                isAmount
                 title={texts.unbilledHours}
                 value={numberToHhMm(project.totalUnBilledWorkedTimeInMinutes ?? 0)}
               />
             )}
-          </View>
+          </FactLine>
         </>
       }
     />

@@ -2,7 +2,7 @@ import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
-import { BillSummary } from '#/pages/Panel/Expenses/BillSummary';
+import { BillFacts, BillHead } from '#/pages/Panel/Expenses/BillFacts';
 import { projectInvoices } from '../Project';
 
 /** What the company has billed for a project. */
@@ -11,7 +11,14 @@ export default function ProjectInvoices({ route }: { route: { params: { id: numb
   return (
     <SearchList
       service={service}
-      renderItem={({ item }) => <ListItem isCard rows={<BillSummary item={item} />} />}
+      renderItem={({ item }) => (
+        <ListItem
+          isCard
+          title={item.billNumber}
+          rightItem={<BillHead item={item} />}
+          rows={<BillFacts item={item} />}
+        />
+      )}
       isCardItem
     />
   );

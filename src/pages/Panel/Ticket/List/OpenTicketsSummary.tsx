@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { BoardCard } from '#/components/cards/BoardCard';
 import { PageDots } from '#/components/cards/PageDots';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { Colors } from '#/components/theme/Colors';
@@ -9,7 +10,6 @@ import type { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import { RatingOverview } from '../Rating/RatingOverview';
 import type { RatingDashboard } from '../TicketRating';
-import { SummaryCard } from './SummaryCard';
 
 interface Summary {
   urgent?: number;
@@ -39,7 +39,6 @@ export function OpenTicketsSummary({ service }: { service: DataService }) {
     <View key="priority" style={{ width: 340 }}>
       <PieChartCard
         flatValues
-        isSmall
         style={{ flexGrow: 1 }}
         title={texts.priorityTitle}
         data={[
@@ -49,17 +48,17 @@ export function OpenTicketsSummary({ service }: { service: DataService }) {
         ]}
       />
     </View>,
-    <SummaryCard key="overview" title={texts.currentTicketsTitle}>
+    <BoardCard key="overview" style={{ width: 320 }} title={texts.currentTicketsTitle}>
       {counts.map(([name, count]) => (
         <View key={name} style={{ flexDirection: 'row' }}>
           <Text style={{ flex: 1, lineHeight: 20, color: Colors.label }}>{name}</Text>
           <Text style={{ lineHeight: 20, fontWeight: '500', color: Colors.MONO_1 }}>{count}</Text>
         </View>
       ))}
-    </SummaryCard>,
+    </BoardCard>,
     rating && (
-      <SummaryCard key="rating" title={texts.avgRatingTitle}>
-        <Text numberOfLines={1} style={{ fontSize: 13, lineHeight: 16, color: Colors.MONO_2 }}>
+      <BoardCard key="rating" style={{ width: 320 }} title={texts.avgRatingTitle}>
+        <Text numberOfLines={1} style={{ fontSize: 13, lineHeight: 16, color: Colors.label }}>
           {texts.avgRatingEmployee}
         </Text>
         <RatingOverview
@@ -69,7 +68,7 @@ export function OpenTicketsSummary({ service }: { service: DataService }) {
           ratingScore={rating.averageRatingScoreOfEmployee}
           ratingValue={rating.averageRatingScoreValueOfEmployee}
         />
-      </SummaryCard>
+      </BoardCard>
     ),
   ].filter((one) => !!one);
 

@@ -1,5 +1,7 @@
 import { useSelector } from 'react-redux';
+import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { readDate } from '#/core/dates';
@@ -36,6 +38,14 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
   return (
     <ListItem
       title={Ticket.category(ticket.category)}
+      rightItem={
+        <Tag
+          label={texts.status}
+          text={Ticket.status(ticket.status)}
+          textColor={Ticket.statusTextColor(ticket.status)}
+          backgroundColor={Ticket.statusBgColor(ticket.status)}
+        />
+      }
       itemId={ticket.id}
       isCard
       isUnavailable={isUnavailable}
@@ -46,20 +56,22 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
         <>
           {!!ticket.activity && (
             <KeyValueRow
+              isPlain
               title={texts.activity}
               value={`${Ticket.activity(ticket.activity)}${since.isValid() ? ` (${since.fromNow(true)})` : ''}`}
             />
           )}
-          <KeyValueRow title={texts.status} value={Ticket.status(ticket.status)} />
-          <KeyValueRow title={texts.subStatus} value={Ticket.subStatus(ticket.subStatus)} />
+          <KeyValueRow isPlain title={texts.subStatus} value={Ticket.subStatus(ticket.subStatus)} />
           {UserModel.isTenant(user.type) && canRate && ticket.isShowRating && (
-            <TenantRatingMessage
-              asMessage={false}
-              rateFromUserId={user.id!}
-              rateToEntityId={ticket.id}
-              rateScore={ticket.rateScore}
-              rateComments={ticket.rateComments}
-            />
+            <FactBlock>
+              <TenantRatingMessage
+                asMessage={false}
+                rateFromUserId={user.id!}
+                rateToEntityId={ticket.id}
+                rateScore={ticket.rateScore}
+                rateComments={ticket.rateComments}
+              />
+            </FactBlock>
           )}
           <KeyValueRow
             title={texts.created}
@@ -68,7 +80,7 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
             }`}
           />
           {ticket.locationType === 'Apartment' && (
-            <KeyValueRow title={texts.space} value={space.filter(Boolean).join(', ')} />
+            <KeyValueRow isPlain title={texts.space} value={space.filter(Boolean).join(', ')} />
           )}
         </>
       }

@@ -1,3 +1,5 @@
+import { useContext } from 'react';
+import { InRow } from '#/components/cards/Fact';
 import { BodyText, SubHeading } from '#/components/cards/Heading';
 import { RatingChoices } from '#/components/cards/RatingChoices';
 import { strings } from '#/core/texts/strings';
@@ -5,10 +7,17 @@ import { strings } from '#/core/texts/strings';
 /** Asks for a rating. */
 export function EmptyRatingMessage({ onChoose }: { onChoose: (rateScore: number) => void }) {
   const { title, description } = strings.ticketChat.rating.tenant;
+  const isInRow = useContext(InRow);
   return (
     <>
-      <SubHeading value={title} styles={{ fontWeight: '800', textAlign: 'center' }} />
-      <BodyText value={description} styles={{ textAlign: 'center' }} />
+      <SubHeading
+        value={title}
+        styles={[{ fontWeight: '800', textAlign: 'center' }, isInRow && { fontSize: 15, lineHeight: 20 }]}
+      />
+      <BodyText
+        value={description}
+        styles={[{ textAlign: 'center' }, isInRow && { fontSize: 13, lineHeight: 16 }]}
+      />
       <RatingChoices onChoose={onChoose} />
     </>
   );

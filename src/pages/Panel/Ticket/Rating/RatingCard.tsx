@@ -2,12 +2,12 @@ import { useRecyclingState } from '@shopify/flash-list';
 import { TouchableOpacity, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { cardStyles } from '#/components/cards/cardStyles';
+import { Facts, factText, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Tag } from '#/components/cards/Tag';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
@@ -15,7 +15,6 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { Ticket } from '../Ticket';
-import { TicketCategory } from '../TicketCategory';
 import type { TicketRatingRow } from '../TicketRating';
 import { RatingComment } from './RatingComment';
 
@@ -40,59 +39,57 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
     <View
       style={[
         cardStyles.container,
-        cardStyles.body,
-        { marginTop: 0, paddingRight: 20, opacity: isUnavailable ? 0.5 : 1 },
+        { marginTop: 0, paddingHorizontal: 12, paddingVertical: 8, opacity: isUnavailable ? 0.5 : 1 },
       ]}
     >
-      <Text style={{ color: Colors.MONO_2 }}>{toDateDisplayFormat(item.rateDate)}</Text>
-      <View style={[line, { marginVertical: 8 }]}>
-        <RatingChoice rateScore={item.rateScore} active touchable={false} height={30} width={30} />
-        <Text style={{ flex: 1, fontSize: 18, color: Colors.MONO_1 }}>{item.rateOccupantName}</Text>
+      <View style={line}>
+        <RatingChoice rateScore={item.rateScore} active touchable={false} height={24} width={24} />
+        <Text numberOfLines={1} style={{ flex: 1, fontWeight: '600', color: Colors.gunPowder }}>
+          {item.rateOccupantName}
+        </Text>
+        <Text style={{ fontSize: 14, color: Colors.label }}>{toDateDisplayFormat(item.rateDate)}</Text>
       </View>
       <RatingComment key={item.id}>{item.rateComments}</RatingComment>
-      <Separator styles={{ marginVertical: 15 }} />
 
-      <View style={line}>
-        <TouchableOpacity
-          role="link"
-          onPress={() => tickets.navigateToDetails({ id: item.issueId }, true)}
-          style={{ flex: 1 }}
-        >
-          <Text style={{ fontSize: 18, color: Colors.governorBay }}>{item.generatedId}</Text>
-        </TouchableOpacity>
-        <IconButton
-          icon={isOpen ? 'chevron-up' : 'chevron-down'}
-          size={26}
-          iconColor={Colors.MONO_2}
-          accessibilityLabel={strings.common.Details}
-          aria-expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
-          style={{ margin: 0 }}
-        />
-      </View>
-      <KeyValueRow
-        viewValue={
-          <View style={line}>
-            <Tag
-              text={Ticket.status(status)}
-              textColor={Ticket.statusTextColor(status)}
-              backgroundColor={Ticket.statusBgColor(status)}
-            />
-            <Text style={{ flex: 1, color: Colors.MONO_1 }}>{Ticket.subStatus(item.subStatus)}</Text>
-          </View>
-        }
-      />
-      <KeyValueRow viewValue={<TicketCategory {...item} />} />
-      <KeyValueRow value={item.descriptionFirst100} isHtml valueColor={Colors.label} />
-
-      {isOpen && (
-        <>
-          <Separator />
-          <KeyValueRow title={texts.location} value={location || strings.common.NA} />
-          <KeyValueRow title={texts.ticketCreateOn} value={toDateDisplayFormat(item.createdOn)} />
-          <KeyValueRow title={texts.createdBy} value={item.createdBy} />
-        </>
-      )}
+      <InRow value="cut">
+        <View style={[line, { marginVertical: -6 }]}>
+          <TouchableOpacity
+            role="link"
+            onPress={() => tickets.navigateToDetails({ id: item.issueId }, true)}
+            style={{ minHeight: 44, justifyContent: 'center' }}
+          >
+            <Text style={{ fontWeight: '600', color: Colors.governorBay }}>{item.generatedId}</Text>
+          </TouchableOpacity>
+          <Tag
+            text={Ticket.status(status)}
+            textColor={Ticket.statusTextColor(status)}
+            backgroundColor={Ticket.statusBgColor(status)}
+          />
+          <Text numberOfLines={1} style={[factText, { flex: 1 }]}>
+            {Ticket.subStatus(item.subStatus)}
+          </Text>
+          <IconButton
+            icon={isOpen ? 'chevron-up' : 'chevron-down'}
+            size={26}
+            iconColor={Colors.MONO_2}
+            accessibilityLabel={strings.common.Details}
+            aria-expanded={isOpen}
+            onPress={() => setIsOpen(!isOpen)}
+            style={{ margin: 0 }}
+          />
+        </View>
+        <Facts>
+          <KeyValueRow value={Ticket.category(item.category)} />
+          <KeyValueRow isHtml value={item.descriptionFirst100} />
+          {isOpen && (
+            <>
+              <KeyValueRow title={texts.location} value={location || strings.common.NA} />
+              <KeyValueRow title={texts.ticketCreateOn} value={toDateDisplayFormat(item.createdOn)} />
+              <KeyValueRow title={texts.createdBy} value={item.createdBy} />
+            </>
+          )}
+        </Facts>
+      </InRow>
     </View>
   );
 }

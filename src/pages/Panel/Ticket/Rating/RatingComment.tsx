@@ -11,8 +11,12 @@ export function RatingComment({ children: text }: { children?: string | null }) 
   const [isOpen, setIsOpen] = useState(false);
   if (!text) return null;
   return (
-    <View style={{ padding: 8, borderRadius: 5, backgroundColor: Colors.MONO_5 }}>
-      <Text style={{ color: Colors.MONO_1 }}>{isOpen ? text : text.slice(0, limit)}</Text>
+    <View
+      style={{ paddingHorizontal: 8, paddingVertical: 3, borderRadius: 5, backgroundColor: Colors.MONO_5 }}
+    >
+      <Text style={{ fontSize: 15, lineHeight: 20, color: Colors.MONO_1 }}>
+        {isOpen ? text : text.slice(0, limit)}
+      </Text>
       {text.length > limit && (
         <TouchableOpacity role="button" onPress={() => setIsOpen(!isOpen)}>
           <Text style={{ color: Colors.governorBay }}>

@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { factText, InRow } from '#/components/cards/Fact';
 import { SubHeading } from '#/components/cards/Heading';
 import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
@@ -8,19 +10,43 @@ import { strings } from '#/core/texts/strings';
 
 type Props = { rateScore: number; rateComments?: string | null; onEdit: () => void };
 
-/** The tenant's own rating. */
+/** The tenant's own rating, in a few lines where it stands in a list. */
 export function SubmittedRatingMessage({ rateScore, rateComments, onEdit }: Props) {
   const texts = strings.ticketChat.rating;
+  const isInRow = useContext(InRow);
   const name = scoreOfAverage(rateScore);
+  const edit = (
+    <TouchableOpacity role="button" onPress={onEdit} style={{ paddingVertical: 12, marginVertical: -12 }}>
+      <Text style={{ color: Colors.mountainMeadowOne, textDecorationLine: 'underline' }}>
+        {texts.tenant.edit}
+      </Text>
+    </TouchableOpacity>
+  );
+  if (isInRow)
+    return (
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        <RatingChoice rateScore={rateScore} active touchable={false} height={28} width={28} />
+        <View style={{ flex: 1 }}>
+          <Text numberOfLines={1} style={factText}>
+            {texts.tenant.submittedTitle}
+          </Text>
+          <Text numberOfLines={1} style={[factText, { fontWeight: '600', color: Colors[name] }]}>
+            {texts[name]}
+          </Text>
+          {!!rateComments && (
+            <Text numberOfLines={1} style={factText}>
+              {rateComments}
+            </Text>
+          )}
+        </View>
+        {edit}
+      </View>
+    );
   return (
     <>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 10 }}>
         <SubHeading value={texts.tenant.submittedTitle} styles={{ flexShrink: 1, fontWeight: '800' }} />
-        <TouchableOpacity role="button" onPress={onEdit}>
-          <Text style={{ color: Colors.mountainMeadowOne, textDecorationLine: 'underline' }}>
-            {texts.tenant.edit}
-          </Text>
-        </TouchableOpacity>
+        {edit}
       </View>
       <View
         style={{

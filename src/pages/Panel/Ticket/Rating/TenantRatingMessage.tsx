@@ -25,7 +25,7 @@ type Props = {
 
 const frames = {
   message: { margin: 10, borderWidth: 2, borderColor: Colors.shamrock, backgroundColor: 'white' },
-  row: { marginVertical: 10, backgroundColor: Colors.iconShade },
+  row: { marginVertical: 4, padding: 8, backgroundColor: Colors.iconShade },
 };
 
 /** Asks a tenant how a ticket was handled: a tap on a face counts at once, a form then takes a comment. */

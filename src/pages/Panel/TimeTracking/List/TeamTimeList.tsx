@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { Facts, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { SearchList } from '#/components/lists/SearchList';
 import { useTap } from '#/components/theme/useTap';
@@ -48,13 +49,17 @@ export default function TeamTimeList() {
       }
       renderItem={({ item }) => (
         <TouchableOpacity role="button" onPress={() => open(item)}>
-          <View style={{ padding: 15, backgroundColor: 'white' }}>
+          <View style={{ paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}>
             <EmployeeHours line={item} />
-            <KeyValueRow
-              title={texts.billableToOwner}
-              value={hours(item.billableToOwnerWorkedTimeInMinutes)}
-            />
-            <KeyValueRow title={texts.nonBillable} value={hours(item.nonBillableWorkedTimeInMinutes)} />
+            <InRow value="cut">
+              <Facts>
+                <KeyValueRow
+                  title={texts.billableToOwner}
+                  value={hours(item.billableToOwnerWorkedTimeInMinutes)}
+                />
+                <KeyValueRow title={texts.nonBillable} value={hours(item.nonBillableWorkedTimeInMinutes)} />
+              </Facts>
+            </InRow>
           </View>
         </TouchableOpacity>
       )}

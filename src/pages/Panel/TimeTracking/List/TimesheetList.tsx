@@ -76,8 +76,9 @@ export default function TimesheetList() {
                   style={{
                     flexDirection: 'row',
                     alignItems: 'center',
-                    paddingLeft: 15,
-                    paddingTop: 12,
+                    paddingLeft: 12,
+                    borderTopWidth: 1,
+                    borderTopColor: Colors.MONO_4,
                     backgroundColor: 'white',
                   }}
                 >

@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';
 
-/** A card of the boards above the accounting lists. */
-export const FiguresCard = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={[cardStyles.container, cardStyles.body, { gap: 8, paddingRight: 20 }]}>
-    <Text style={[cardStyles.title, { marginBottom: 0, color: Colors.governorBay }]}>{title}</Text>
-    {children}
-  </View>
-);
+const text = { fontSize: 15, lineHeight: 20 };
 
 type Props = { label: string; amount?: number | null; color?: string; children?: ReactNode };
 
@@ -19,8 +12,12 @@ type Props = { label: string; amount?: number | null; color?: string; children?:
 export const AmountLine = ({ label, amount, color = Colors.MONO_1, children }: Props) => (
   <View>
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 10 }}>
-      <Text style={{ flex: 1, color: Colors.MONO_2 }}>{label}</Text>
-      <Text style={{ color, fontWeight: '500' }}>{toCurrencyWithDollar(amount)}</Text>
+      <Text numberOfLines={1} style={{ ...text, flex: 1, color: Colors.label }}>
+        {label}
+      </Text>
+      <Text style={{ ...text, color, fontWeight: '500', fontVariant: ['tabular-nums'] }}>
+        {toCurrencyWithDollar(amount)}
+      </Text>
     </View>
     {children}
   </View>
