@@ -45,7 +45,7 @@ test('a tenant books an amenity, sees that its time is taken, and cancels', asyn
 
   await button(page, 'Cancel reservation').click();
   await page.getByRole('button', { name: 'Cancel', exact: true }).click();
-  await page.getByLabel(/back$/).last().click();
+  await page.getByLabel(/back$/i).last().click();
   await openPage(page, 'Reservations');
   await page.getByRole('tab', { name: 'Past' }).click();
   await expect(page.getByRole('link', { name: /Party room.*Cancelled/ }).first()).toBeVisible();

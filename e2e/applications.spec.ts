@@ -102,7 +102,7 @@ test('a message goes into the chosen conversation, once; a new inquiry may wait 
   await expect(page.getByText('Message sent successfully!')).toBeVisible();
   await expect(page.getByText('It is free from May on.').last()).toBeVisible();
   expect(sent).toHaveLength(1);
-  await page.getByRole('link', { name: /back$/ }).last().click();
+  await page.getByRole('link', { name: /back$/i }).last().click();
 
   await create.click();
   await choose(page, /^Lead:/, 'Zoé Girard');

@@ -124,7 +124,7 @@ test('what a tenant writes without a connection stays and arrives once, in order
   await expect(page.getByText('Internet connection required')).toBeVisible();
   await page.getByRole('button', { name: 'Ok' }).click();
 
-  await page.getByRole('link', { name: /back$/ }).click();
+  await page.getByRole('link', { name: /back$/i }).click();
   await ticket.click();
   const waiting = page.getByLabel('Waiting for network connection.');
   await expect(waiting).toHaveCount(2);

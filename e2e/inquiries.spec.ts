@@ -8,7 +8,7 @@ async function openList(page: Page) {
   await openPage(page, 'Marketing', 'Inquiries (Chat)');
 }
 const row = (page: Page, name: string) => page.getByRole('link').filter({ hasText: name }).first();
-const back = (page: Page) => page.getByRole('link', { name: /back$/ }).last().click();
+const back = (page: Page) => page.getByRole('link', { name: /back$/i }).last().click();
 
 test('the list keeps to its own filters until they are cleared', async ({ page }) => {
   await openList(page);

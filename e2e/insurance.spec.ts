@@ -7,7 +7,7 @@ import { expect, test } from './test';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 const title = (page: Page, text: string | RegExp) => page.getByRole('heading', { name: text });
-const back = (page: Page) => page.getByLabel(/back$/).last().click();
+const back = (page: Page) => page.getByLabel(/back$/i).last().click();
 
 async function choose(page: Page, name: string, option: string | RegExp) {
   await button(page, new RegExp(`^${name}: `)).click();

@@ -8,7 +8,7 @@ async function openList(page: Page, name: string) {
   await openPage(page, 'Marketing', name);
 }
 const row = (page: Page, name: string) => page.getByRole('link').filter({ hasText: name }).first();
-const back = (page: Page) => page.getByRole('link', { name: /back$/ }).last().click();
+const back = (page: Page) => page.getByRole('link', { name: /back$/i }).last().click();
 
 /** Picks one option of a sheet. */
 async function choose(page: Page, field: RegExp, option: string) {

@@ -16,7 +16,7 @@ async function search(page: Page, text: string) {
 const title = (page: Page, text: string | RegExp) => page.getByRole('heading', { name: text });
 /** A dialog lies above its page, whose bar saves too. */
 const dialogSave = (page: Page) => page.getByRole('button', { name: 'Save' }).last();
-const back = (page: Page) => page.getByLabel(/back$/).last().click();
+const back = (page: Page) => page.getByLabel(/back$/i).last().click();
 const row = (page: Page, text: string | RegExp) => page.getByRole('link', { name: text });
 
 async function chooseUnit(page: Page) {

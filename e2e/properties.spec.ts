@@ -42,7 +42,7 @@ test('a unit keeps its own pictures while its lease and another space lie over i
   await expect(page.getByText('Parking information')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Delete this picture' }).last()).toBeHidden();
   await back(page).click();
-  await page.getByRole('link', { name: /back$/ }).click();
+  await page.getByRole('link', { name: /back$/i }).click();
   await expect(picture('3 / 3')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Featured', exact: true })).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const row = (page: Page, name: string) => page.getByRole('link').filter({ hasText: name }).first();
-const back = (page: Page) => page.getByRole('link', { name: /back$/ }).last().click();
+const back = (page: Page) => page.getByRole('link', { name: /back$/i }).last().click();
 
 async function openShowings(page: Page, user = 'manager') {
   await signIn(page, user);

@@ -19,7 +19,7 @@ test('a tab keeps its search while another tab or page covers it, and the Tab ke
   await tab('Tickets');
   await page.getByText('Sofia Haddad').click();
   await expect(page.getByText('Ticket created')).toBeVisible();
-  await page.getByRole('link', { name: /back$/ }).click();
+  await page.getByRole('link', { name: /back$/i }).click();
   await search.evaluate((button) => button.focus());
   await expect(search).not.toBeFocused();
 

@@ -6,7 +6,7 @@ import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
-const back = (page: Page) => page.getByLabel(/back$/).last().click();
+const back = (page: Page) => page.getByLabel(/back$/i).last().click();
 const status = (page: Page) => page.getByRole('status').filter({ visible: true }).last();
 
 const openLease = (page: Page) =>
