@@ -36,7 +36,7 @@ export default function InputSamples() {
   const [address, setAddress] = useState('');
   const [month, setMonth] = useState(dayjs());
   const [day, setDay] = useState<Dayjs>();
-  const { Start, notes } = strings.common;
+  const { Building, Start, notes } = strings.common;
   const set = (key: string) => (value: unknown) => setValues((current) => ({ ...current, [key]: value }));
 
   return (
@@ -61,7 +61,7 @@ export default function InputSamples() {
         <FormModalRow
           withoutTitle
           type={RowType.String}
-          placeholder={notes}
+          placeholder={Building}
           borderColor={Colors.warmererGrey}
           value={values.String ?? 'Elm Court'}
           onValueChange={set('String')}

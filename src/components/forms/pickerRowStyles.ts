@@ -18,7 +18,7 @@ export const pickerRowStyles = {
     justifyContent: 'space-between',
     paddingVertical: 5,
   },
-  text: { flexShrink: 1, marginLeft: 10, color: Colors.MONO_1 },
+  text: { flexShrink: 1, marginLeft: 10, color: Colors.MONO_1, fontWeight: '700' },
   placeholder: { flexShrink: 1, marginLeft: 10, color: Colors.placeholder },
   icon: { marginHorizontal: 8 },
 } as const;

@@ -45,7 +45,8 @@ export function RequestFields({ value, onChange }: Props) {
       {ranges.map(({ key, title, type }) => (
         <View key={key}>
           <TextLabel title={title} />
-          <View style={{ flexDirection: 'row', gap: 10 }}>
+          {/* The labels of filled fields stand on their borders. */}
+          <View style={{ flexDirection: 'row', gap: 10, marginTop: 5 }}>
             {bound(`${key}Min`, type, texts.minimum)}
             <Text style={{ marginTop: 8 }}>-</Text>
             {bound(`${key}Max`, type, texts.maximum)}
