@@ -29,6 +29,7 @@ test('a unit keeps its own pictures while its lease and another space lie over i
 
   await picture('3 / 3').click();
   await page.getByRole('button', { name: 'Delete this picture' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await expect(picture('2 / 2')).toBeVisible();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Add a picture' }).click();
