@@ -1,4 +1,4 @@
-import { pick, pickBy } from 'es-toolkit';
+import { isEqual, pick, pickBy } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Edit } from '#/core/edit';
 import { editOf, layOver } from '#/core/edit';
@@ -21,6 +21,18 @@ export const findErrors = <Values extends object>(rules: Rules<Values>, values: 
     }),
   ) as Errors<Values>;
 
+let isOwnChoice = false;
+
+/** For what a form chooses by itself, the only option of a field for example: nobody is asked before losing that. */
+export function byItself(choose: () => void) {
+  isOwnChoice = true;
+  try {
+    choose();
+  } finally {
+    isOwnChoice = false;
+  }
+}
+
 /**
  * What the user types into a form. It holds only what was changed and lays it over `start`: a record that loads
  * again while its form is open brings its news, also within a list, and takes nothing away. A function is called
@@ -34,20 +46,28 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
   const [first] = useState(start);
   const base = typeof start === 'function' ? first : start;
   const [edit, setEdit] = useState<Edit>({ before: {}, after: {} });
+  const [ownChoices, setOwnChoices] = useState<Partial<Values>>({});
   const [errors, setErrors] = useState<Errors<Values>>({});
   const values = layOver(base, edit);
   const { after: changed } = editOf(base, pick(values as any, Object.keys(edit.after)));
-  const isChanged = Object.keys(changed).length > 0;
+  const isChanged = Object.keys(changed).some(
+    (field) => !isEqual(changed[field], ownChoices[field as keyof Values]),
+  );
   useLeaveQuestion(isChanged);
 
   /** Several fields at once; what was said about them goes. */
-  const change = (fields: Partial<Values> | ((values: Values) => Partial<Values>)) =>
+  const change = (fields: Partial<Values> | ((values: Values) => Partial<Values>)) => {
+    if (isOwnChoice) {
+      const chosen = typeof fields === 'function' ? fields(values) : fields;
+      setOwnChoices((current) => ({ ...current, ...chosen }));
+    }
     setEdit((current) => {
       const next = typeof fields === 'function' ? fields(layOver(base, current)) : fields;
       setErrors((shown) => pickBy(shown as any, (_, field) => !(field in next)) as typeof shown);
       const before = pick(base as any, Object.keys(next));
       return { before: { ...current.before, ...before }, after: { ...current.after, ...next } };
     });
+  };
 
   return {
     values,

@@ -6,6 +6,7 @@ import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { byItself } from '#/frame/useForm';
 import { useFieldName } from './Field';
 import type { FieldRequirement } from './FieldRequirement';
 import { PickerAndroid } from './PickerAndroid';
@@ -78,7 +79,7 @@ export function Select<Value = any>({
 
   // After every drawing: while several fields choose at once, the form may keep only one of the choices.
   useEffect(() => {
-    if (autoSelect && value == null && options?.length === 1) onValueChange(options[0].value);
+    if (autoSelect && value == null && options?.length === 1) byItself(() => onValueChange(options[0].value));
   });
 
   if (!options) return null;

@@ -5,6 +5,7 @@ import { Titled } from '#/components/forms/Field';
 import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import type { SelectOption } from '#/components/forms/SelectOption';
 import { useAppTheme } from '#/components/theme/theme';
+import { byItself } from '#/frame/useForm';
 import { PickerField } from './PickerField';
 import { flattenOptions, SingleSelectBottomModalPicker } from './SingleSelectBottomModalPicker';
 
@@ -95,7 +96,7 @@ export function BottomModalSelect({
   useEffect(() => {
     if (autoSelect && value == null && !isSectionList && options?.length === 1) {
       const [only] = options as SelectOption[];
-      onValueChange(only.value, only.name);
+      byItself(() => onValueChange(only.value, only.name));
     }
   });
 

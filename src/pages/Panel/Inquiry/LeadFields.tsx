@@ -8,6 +8,7 @@ import { strings } from '#/core/texts/strings';
 import { optionalEmail } from '#/frame/rules';
 import { useAnswer } from '#/frame/useAnswer';
 import type { Form } from '#/frame/useForm';
+import { byItself } from '#/frame/useForm';
 import { errorMessage } from '#/network/errors';
 import type { LeadContactOption } from '#/pages/Panel/Leads/LeadContactService';
 import { LeadContactService, nameOfLead } from '#/pages/Panel/Leads/LeadContactService';
@@ -84,10 +85,10 @@ export function LeadFields({
   }
 
   /** The lead contact counts once its conversations are known. Nothing of the former one stays. */
-  async function chooseLead(id: number | null) {
+  async function chooseLead(id: number | null, tell = (choose: () => void) => choose()) {
     const turn = ++newest.current;
     const chosen = leads.answer?.find((one) => one.leadContactId === id);
-    form.change({ leadContact: null, leadContactEmail: '' });
+    tell(() => form.change({ leadContact: null, leadContactEmail: '' }));
     if (conversation) chooseConversation(null);
     setConversations([]);
     setError(null);
@@ -96,8 +97,10 @@ export function LeadFields({
     try {
       const found = await InquiryService.fetchConversionsByLead(chosen.leadContactId);
       if (turn !== newest.current) return;
-      form.change({ leadContact: chosen });
-      if (found.length) chooseConversation(found[0]);
+      tell(() => {
+        form.change({ leadContact: chosen });
+        if (found.length) chooseConversation(found[0]);
+      });
       setConversations(found);
     } catch (problem) {
       if (turn === newest.current) setError(errorMessage(problem));
@@ -106,7 +109,7 @@ export function LeadFields({
   }
 
   useEffect(() => {
-    if (leads.answer && leadContactId && !leadContact) chooseLead(leadContactId);
+    if (leads.answer && leadContactId && !leadContact) chooseLead(leadContactId, byItself);
   }, [!leads.answer]);
 
   const texts = strings.inquiryCreate;
@@ -167,8 +170,7 @@ export function LeadFields({
       <BottomModalSelect
         {...select}
         isRequired
-        // Not before the user has begun: a form that chooses by itself would ask before it closes.
-        autoSelect={!!leadContact}
+        autoSelect
         title={texts.interestedBuilding}
         placeholder={texts.selectBuilding}
         options={(buildings.answer ?? []).map(({ id, name }) => ({ value: id, name }))}
