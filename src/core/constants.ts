@@ -3,7 +3,7 @@ import { names } from './names';
 
 /** A North American number, or one from abroad with its calling code. */
 export const PhoneRegex = /^(?:(?:\+?1[-.●]?)?\(?\d{3}\)?[-.●]?\d{3}[-.●]?\d{4}|\+(?!1)\d{7,15})$/;
-export const EmailRegex = /^\w+(?:[\\+.-]\w+)*@\w+(?:[\\+.-]\w+)*\.\w{2,}$/;
+export const EmailRegex = /^\w+(?:['\\+.-]\w+)*@\w+(?:[\\+.-]\w+)*\.\w{2,}$/;
 /** Looks at the start only: a scheme or "www.", then a name with a dot and two letters. */
 export const UrlRegex = /^(?:(?:https?|ftp):\/\/|www\.)[\w.@:%+~#=-]+\.[A-Za-z]{2}/;
 

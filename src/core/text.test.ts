@@ -29,7 +29,7 @@ test.each<[string, RegExp, string[], string[]]>([
   [
     'e-mail addresses',
     EmailRegex,
-    ['ann.lee+home@mail.elm-court.ca', 'a_b@c.com', 'a@b.info'],
+    ['ann.lee+home@mail.elm-court.ca', 'a_b@c.com', 'a@b.info', "liam.o'brien@elm.ca"],
     ['a@b', 'a..b@c.com', 'élise@c.ca', 'a'.repeat(50_000)],
   ],
   [

@@ -60,7 +60,8 @@ export default function ApplicationCreate() {
   const lead = leads.answer?.find(({ leadContactId }) => leadContactId === leadId);
   const ownEmail = tenant ? tenant.email : lead?.primaryEmail;
   const email = form.values.email ?? ownEmail ?? '';
-  const isEmailValid = EmailRegex.test(email);
+  /** What the server has on file is good as it is. */
+  const isEmailValid = EmailRegex.test(email) || (!!email && email === ownEmail);
 
   /** Nothing of the former applicant stays. */
   const choose = (applicant: { leadId: number } | { tenant: TenantOption | null }) =>
