@@ -17,7 +17,7 @@ import {
 } from '../company';
 import { clock, dayAgo, daysAgo, fromParts } from '../dates';
 import type { Row } from '../lists';
-import { addList, chip, choice, day, names, pickOne, text } from '../lists';
+import { addList, chip, choice, day, names, only, pickOne, text } from '../lists';
 import { addRecord, recordFiles, saveUploads } from '../records';
 import type { Claims } from '../session';
 import { isTenant, needManager, refuse, whoAsks } from '../session';
@@ -330,6 +330,12 @@ function toMessage(message: Message, ticket: Ticket, isFrench: boolean): Row {
   };
 }
 
+/** What the details repeat of the row. */
+const told = `id generatedId activity status subStatus category categoryId priority dueDate scheduledDate createdOn
+  daysAgo createdBy creatorType type recipientType messageType description descriptionFirst100 isPast issueTags
+  locationType locationBuilding locationBuildingId locationUnit locationUnitId locationFloor locationCommonArea
+  buildingOwnerName unitEntryFrom unitEntryTo totalWorkedTimeInMinutes isShowRating suitespotWorkOrder`;
+
 function toDetails(ticket: Ticket, user: Claims, c: Context) {
   const now = new Date().toISOString();
   const seen = ticket.messages.filter(
@@ -355,13 +361,19 @@ function toDetails(ticket: Ticket, user: Claims, c: Context) {
   const respondBy = new Date(Date.parse(ticket.createdOn) + 86_400_000).toISOString();
   const dateResolvedOrClosed = ticket.status === 'Open' ? null : row.lastUpdated;
   return {
-    ...row,
+    ...only(row, told),
     name: row.generatedId,
     activityTimestamp: row.lastUpdated,
     statusOptions: Object.keys(subStatuses),
     substatusOptions: Object.entries(subStatuses).map(([key, value]) => ({ key, value })),
     categoryOptions: categories,
-    creator: { ...creator, ...creator.contactInfo, userId: creator.id, typeName: creator.userType },
+    creator: {
+      userId: creator.id,
+      name: creator.name,
+      typeName: creator.userType,
+      mobileNumber: creator.contactInfo.mobileNumber,
+      jobTitle: creator.jobTitle,
+    },
     recipients: ticket.recipientIds.map(withReads),
     assignees: ticket.assigneeIds.map(withReads),
     issueUsers: peopleOf(ticket).map(withReads),
@@ -560,6 +572,8 @@ const workOrderCategories = {
   Miscellaneous: ['Air Temperature', 'Clothes Washer', 'Hardware', 'Noise', 'Pest', 'Miscellaneous'],
 };
 
+const toOption = ({ id, name }: { id: number; name: string }) => ({ id, name });
+
 function addOptions(api: Hono) {
   const options = '/Issues/CreateOptions';
   const unitsOf = (c: Context, buildingId: unknown) => {
@@ -582,9 +596,9 @@ function addOptions(api: Hono) {
     }),
   );
   api.get(`${options}/Buildings`, (c) =>
-    c.json({ list: buildings.filter(({ id }) => unitsOf(c, id).length) }),
+    c.json({ list: buildings.filter(({ id }) => unitsOf(c, id).length).map(toOption) }),
   );
-  api.get(`${options}/Buildings/:id/Units`, (c) => c.json({ list: unitsOf(c, c.req.param('id')) }));
+  api.get(`${options}/Buildings/:id/Units`, (c) => c.json({ list: unitsOf(c, c.req.param('id')).map(toOption) }));
   api.get(`${options}/Buildings/:id/Floors`, (c) => {
     const { id, floors } = byId(buildings, c.req.param('id')) ?? refuse(404, 'This building does not exist.');
     const numbers = Array.from({ length: floors }, (_, index) => index + 1);

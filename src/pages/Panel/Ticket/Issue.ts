@@ -174,9 +174,6 @@ export interface Issue {
   leaseAgreementId?: number | null;
   suitespotWorkOrder?: { workOrderUrl?: string | null; [key: string]: any } | null;
   defaultPrintOptions?: Record<string, any>;
-
-  /** The server sends more than the app reads. */
-  [other: string]: any;
 }
 
 /** What the current user may do with a ticket. A missing flag counts as not granted. */
@@ -220,4 +217,4 @@ export type IssuePermissions = Partial<
     | 'canManagerViewIssueRatings',
     boolean
   >
-> & { [other: string]: any };
+>;

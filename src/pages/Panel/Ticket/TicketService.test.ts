@@ -50,7 +50,7 @@ const kept = async (id: number): Promise<Issue> => (await service.getDetails(id)
 async function expectKept(id: number, fields: Partial<Issue>) {
   for (let tries = 0; tries < 200; tries++) {
     const ticket = await kept(id);
-    if (Object.entries(fields).every(([field, value]) => ticket[field] === value)) return;
+    if (Object.entries(fields).every(([field, value]) => ticket[field as keyof Issue] === value)) return;
     await new Promise((go) => setTimeout(go, 10));
   }
   expect(await kept(id)).toMatchObject(fields);
