@@ -54,7 +54,7 @@ export const Colors = {
   warning: '#9A5200',
   green: '#1B7A42',
   red: '#C42637',
-  redText: '#cf3131',
+  redText: '#C42637',
   yellow: '#ffff00',
   orange: '#9A5200',
   primary: '#1890ff',

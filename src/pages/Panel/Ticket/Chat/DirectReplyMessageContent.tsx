@@ -31,7 +31,7 @@ export function DirectReplyMessageContent({ message, ...props }: MessageProps) {
           {...props}
           message={quoted}
           issueUsers={props.ticket.issueUsers}
-          style={{ width: 30, height: 30, backgroundColor: '#12a776' }}
+          style={{ width: 30, height: 30, backgroundColor: Colors.green_1 }}
         />
         <View style={{ flexShrink: 1 }}>
           <MessageContent {...props} message={quoted} isInMessage isReferenceMessage />
