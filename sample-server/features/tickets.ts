@@ -598,7 +598,9 @@ function addOptions(api: Hono) {
   api.get(`${options}/Buildings`, (c) =>
     c.json({ list: buildings.filter(({ id }) => unitsOf(c, id).length).map(toOption) }),
   );
-  api.get(`${options}/Buildings/:id/Units`, (c) => c.json({ list: unitsOf(c, c.req.param('id')).map(toOption) }));
+  api.get(`${options}/Buildings/:id/Units`, (c) =>
+    c.json({ list: unitsOf(c, c.req.param('id')).map(toOption) }),
+  );
   api.get(`${options}/Buildings/:id/Floors`, (c) => {
     const { id, floors } = byId(buildings, c.req.param('id')) ?? refuse(404, 'This building does not exist.');
     const numbers = Array.from({ length: floors }, (_, index) => index + 1);

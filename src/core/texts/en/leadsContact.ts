@@ -48,6 +48,7 @@ export default {
   },
   details: {
     leadDetails: 'Lead details',
+    timeline: 'Timeline',
     title: 'Detail',
   },
   documentStatus: 'Document status',

@@ -48,6 +48,7 @@ export default {
   },
   details: {
     leadDetails: 'Détails du prospect',
+    timeline: 'Historique',
     title: 'Détail',
   },
   documentStatus: 'Statut du document',

@@ -41,7 +41,7 @@ export const manager: PanelParts = {
         documentsTab('LeadContactDocument'),
         {
           tabName: 'Timeline',
-          tabTitle: () => strings.inquiryDetail.historyTabTitle,
+          tabTitle: () => strings.leadsContact.details.timeline,
           tabComponent: lazyScreen(() => import('./Summary/ContactTimeline')),
         },
       ],
