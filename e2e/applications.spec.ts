@@ -89,6 +89,7 @@ test('a message goes into the chosen conversation, once; a new inquiry may wait 
   await create.click();
   await expect(page.getByText('Min 10 characters are required for message.')).toBeVisible();
   await write(page, 'Message to lead', 'It is free from May on.');
+  await write(page, 'Internal notes', 'Has asked twice.');
 
   const sent: string[] = [];
   page.on('request', (request) => request.url().endsWith('CreateMessage') && sent.push(request.url()));
