@@ -15,11 +15,14 @@ export async function openPage(page: Page, ...rows: string[]) {
   }).toPass();
   // A page may be called like its group.
   const row = (name: string) => menu.getByRole('button', { name, exact: true }).last();
-  for (const name of rows.slice(0, -1)) {
-    if ((await row(name).getAttribute('aria-expanded')) !== 'true') await row(name).click();
-  }
   // While a group opens on a slow machine, a row can move away under the press.
   await expect(async () => {
+    for (const name of rows.slice(0, -1)) {
+      if ((await row(name).getAttribute('aria-expanded')) === 'true') continue;
+      await row(name)
+        .click({ timeout: 3000 })
+        .catch(() => {});
+    }
     await row(rows.at(-1)!)
       .click({ timeout: 3000 })
       .catch(() => {});
