@@ -13,7 +13,7 @@ async function choose(page: Page, field: RegExp, option: string | RegExp) {
 }
 
 async function write(page: Page, field: string, text: string) {
-  const card = page.getByRole('heading', { name: field, exact: true }).locator('..');
+  const card = page.getByRole('heading', { name: field, exact: true }).locator('../..');
   await card.getByRole('button').click();
   await page.locator('.ProseMirror').click();
   await page.keyboard.type(text);
