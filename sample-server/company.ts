@@ -13,7 +13,7 @@ export const nextId = () => ++lastId;
 /** Runs through a list again and again: row 7 of three names is the second one. */
 export const pick = <T>(list: readonly T[], index: number): T => list[index % list.length]!;
 
-export const words = (text: string) => text.split(' ');
+export const words = (text: string) => text.split(/\s+/);
 
 /** A record in which all these names have the same value: each('canEdit canDelete', true). */
 export const each = <T>(names: string, value: T): Record<string, T> =>
