@@ -102,7 +102,7 @@ test('a manager reserves, changes and cancels; a closure takes the times away', 
   await button(page, 'Cancel reservation').click();
   await button(page, 'OK').click();
   await expect(
-    page.getByRole('link', { name: /Cancelled.*Party room.*11:00 - 12:00.*Marcus/ }),
+    page.getByRole('link', { name: /Party room.*Cancelled.*11:00 - 12:00.*Marcus/ }),
   ).toBeVisible();
 
   await button(page, 'Amenity reservation').click();

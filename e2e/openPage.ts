@@ -18,10 +18,10 @@ export async function openPage(page: Page, ...rows: string[]) {
   // While a group opens on a slow machine, a row can move away under the press.
   await expect(async () => {
     for (const name of rows.slice(0, -1)) {
-      if ((await row(name).getAttribute('aria-expanded')) === 'true') continue;
-      await row(name)
-        .click({ timeout: 3000 })
-        .catch(() => {});
+      const group = row(name);
+      // A menu that closes late has no rows any more.
+      const isOpen = await group.getAttribute('aria-expanded', { timeout: 3000 }).catch(() => 'true');
+      if (isOpen !== 'true') await group.click({ timeout: 3000 }).catch(() => {});
     }
     await row(rows.at(-1)!)
       .click({ timeout: 3000 })
