@@ -47,8 +47,10 @@ test('a visit is scheduled, changed offline, and cancelled', async ({ page, cont
   await schedule.click();
   await expect(page.getByText('Showing created successfully')).toBeVisible();
 
-  const visit = row(page, 'Clara Simard');
-  await expect(visit).toContainText(`${month} 15`);
+  const visit = page
+    .getByRole('link')
+    .filter({ hasText: `${month} 15` })
+    .filter({ hasText: 'Clara Simard' });
   await expect(visit).toContainText('9:15 AM');
   await visit.click();
   await expect(button(page, 'Save')).toBeVisible();
@@ -95,7 +97,7 @@ test('visits that are booked on the platform are confirmed and cancelled there',
   await row(page, 'Jade Pelletier').click();
   await expect(button(page, /^Start/)).toBeDisabled();
   await page.getByRole('radio', { name: 'Confirmed' }).click();
-  await button(page, 'Submit').click();
+  await button(page, 'Confirm').click();
   await expect(page.frameLocator('iframe').getByText('Your tour is confirmed.')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Confirmed' })).toBeChecked();
   await button(page, 'Cancel showing').click();
