@@ -13,7 +13,8 @@ export function connectSample(onAnswer: (method: string, path: string) => unknow
       headers: request.headers.toJSON() as Record<string, string>,
       body: request.data,
     });
-    const data = await reply.json();
+    // Read here: lists of another world would have what the app's own lack.
+    const data = JSON.parse(await reply.text());
     await onAnswer(method, url.pathname);
     const response = { status: reply.status, statusText: '', data, headers: {}, config: request };
     if (reply.ok) return response;

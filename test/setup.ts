@@ -1,8 +1,28 @@
 import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
-// It asks for its native part as soon as it is loaded.
+// These ask for their native parts as soon as they are loaded.
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
 jest.mock('@react-native-documents/viewer', () => ({ viewDocument: jest.fn() }));
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({ addListener() {}, remove() {} }),
+}));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null, Marker: () => null }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('expo/dom/internal', () => ({ WebView: () => null }));
+// Everything has the size of the screen, a row a third of it.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(600),
+    measureFirstChildLayout: size(600),
+    measureItemLayout: size(200),
+  };
+});
 // A phone without push messages.
 jest.mock('#/platform/push', () => require('#/platform/push.web'));
 

@@ -9,8 +9,6 @@ import * as connection from '#/platform/connection';
 import { connectSample } from '../../test/sampleServer';
 import { store } from './store';
 
-// The captcha of another screen.
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.spyOn(console, 'debug').mockImplementation();
 jest
   .spyOn(connection, 'getConnection')

@@ -24,7 +24,7 @@ export function LanguageBar({ language }: { language: string }) {
       {languages.map(([code, name]) => (
         <TouchableOpacity
           key={code}
-          role="button"
+          accessibilityRole="button"
           aria-pressed={code === language}
           onPress={() => choose(code)}
           style={{ paddingVertical: 16, paddingLeft: 16 }}

@@ -130,10 +130,13 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
           }
         />
         <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 25 }}>
-          <TouchableOpacity role="link" onPress={() => openPrivacyPage(language)}>
+          <TouchableOpacity accessibilityRole="link" onPress={() => openPrivacyPage(language)}>
             <Text style={link}>{strings.common.TermsAndPrivacy}</Text>
           </TouchableOpacity>
-          <TouchableOpacity role="link" onPress={() => openURL(constants.url.resetPassword(language))}>
+          <TouchableOpacity
+            accessibilityRole="link"
+            onPress={() => openURL(constants.url.resetPassword(language))}
+          >
             <Text style={link}>{strings.login.forgotPassword}</Text>
           </TouchableOpacity>
         </View>
@@ -156,7 +159,7 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
         <View style={{ alignItems: 'center', marginTop: 40 }}>
           <Text style={{ color: Colors.MONO_2 }}>{strings.login.notHaveAccount}</Text>
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             onPress={() => navigation.push('ActiveAccount')}
             style={{ padding: 8 }}
           >

@@ -94,7 +94,7 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
             </Text>
           </Text>
         )}
-        <TouchableOpacity role="link" onPress={() => openPrivacyPage(language)}>
+        <TouchableOpacity accessibilityRole="link" onPress={() => openPrivacyPage(language)}>
           <Text style={[line, { color: Colors.indigo }]}>{texts.TermsAndPrivacy}</Text>
         </TouchableOpacity>
       </ScrollView>

@@ -87,7 +87,7 @@ export function Card<File = unknown>({
         )}
         {file != null && (
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             onPress={() => onDownloadFile?.(file)}
             style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 5 }}
           >

@@ -24,7 +24,7 @@ export function GroupedHeader({
   if (!title) return null;
   return (
     <TouchableOpacity
-      role={titleClickHandler ? 'link' : undefined}
+      accessibilityRole={titleClickHandler ? 'link' : undefined}
       disabled={!titleClickHandler}
       onPress={press}
       style={{ marginBottom: 10 }}

@@ -36,7 +36,7 @@ export function HeaderTitle({ title, titleSuffix, action, onActionPress, style }
         {!!titleSuffix && <Text style={{ color: 'white', fontSize: 18 }}> {titleSuffix}</Text>}
       </Text>
       {!!action && onActionPress && (
-        <TouchableOpacity role="button" onPress={onActionPress}>
+        <TouchableOpacity accessibilityRole="button" onPress={onActionPress}>
           <Text style={text}>{action.toUpperCase()}</Text>
         </TouchableOpacity>
       )}

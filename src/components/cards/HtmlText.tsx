@@ -33,7 +33,11 @@ export function HtmlText({ children, color = 'black', tagsStyles, canCollapse, t
         textSelectable
       />
       {isLong && (
-        <TouchableOpacity role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+        >
           <Text style={{ color: Colors.governorBay, textDecorationLine: 'underline' }}>
             {isOpen ? strings.common.Collapse : strings.common.readMore}
           </Text>

@@ -52,7 +52,7 @@ export function KeyValueDoubleRow({
     <View style={[{ minHeight: 30, paddingVertical: 5 }, style]}>
       {!!title && <Text style={cardStyles.label}>{title}</Text>}
       <TouchableOpacity
-        role={isTappable ? 'link' : undefined}
+        accessibilityRole={isTappable ? 'link' : undefined}
         disabled={!isTappable}
         onPress={() => (isEmail ? mailTo : dial)(String(value))}
       >

@@ -157,7 +157,7 @@ export function KeyValueRow({
       </View>
       {hasValue &&
         (isTappable ? (
-          <TouchableOpacity role="link" onPress={open} style={valueStyle}>
+          <TouchableOpacity accessibilityRole="link" onPress={open} style={valueStyle}>
             {content()}
           </TouchableOpacity>
         ) : (

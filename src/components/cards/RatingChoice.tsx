@@ -75,7 +75,7 @@ export function RatingChoice({
     <View style={[{ alignItems: 'center' }, style]}>
       {touchable ? (
         <TouchableOpacity
-          role="radio"
+          accessibilityRole="radio"
           accessibilityLabel={strings.ticketChat.rating[name]}
           aria-checked={active}
           onPress={() => onChoose?.(rateScore)}

@@ -10,7 +10,7 @@ export function RightCardBtn({ icon = 'dots-horizontal', didPress, size = 20, la
   const { primary } = useAppTheme().colors;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={label ?? strings.common.more}
       disabled={!didPress}
       onPress={didPress}

@@ -53,7 +53,7 @@ export function Table({ headers, data = [] }: Props) {
 
   const arrow = (icon: string, step: number, isEnabled: boolean) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={step < 0 ? strings.common.back : strings.common.Next}
       disabled={!isEnabled}
       onPress={() => setPage(page + step)}

@@ -24,7 +24,7 @@ export function Avatar({ name, backgroundColor, color = 'white', style, children
   return (
     <>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         accessibilityLabel={name ?? undefined}
         onPress={({ nativeEvent }) => setTouch({ x: width * 0.05, y: nativeEvent.pageY })}
         style={[avatarStyle, { backgroundColor }, style]}

@@ -17,7 +17,7 @@ export function LineTabs<Value>({ tabs, selected, onSelect }: Props<Value>) {
         return (
           <TouchableOpacity
             key={name}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isSelected}
             disabled={isSelected}
             onPress={() => onSelect(value)}

@@ -27,7 +27,7 @@ export function TopPicture({ urls, index = 0, label, children }: Props) {
     <View style={{ height: 300, backgroundColor: Colors.MONO_3 }}>
       {url ? (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           accessibilityLabel={label}
           activeOpacity={0.9}
           style={{ flex: 1 }}

@@ -9,7 +9,7 @@ type Props = { icon: string; label: string; onPress?: () => void; style?: StyleP
 export function CircleButton({ icon, label, onPress, style }: Props) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
       style={[

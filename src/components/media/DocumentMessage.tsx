@@ -10,7 +10,7 @@ export function DocumentMessage({ fileName, color = 'black', hidden, onPress }: 
   if (hidden) return <Text style={{ color }}>{strings.ticketChat.fileDeleted}</Text>;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       disabled={!onPress}
       onPress={onPress}
       style={{ flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 30 }}

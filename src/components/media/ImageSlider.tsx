@@ -28,7 +28,7 @@ export function ImageSlider({ images, sliderBoxHeight = 200 }: Props) {
           key: String(index),
           render: () => (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               accessibilityLabel={`${strings.mediaCard.images.title} ${index + 1}`}
               onPress={() => setShown(index)}
               style={{ paddingHorizontal: 10 }}

@@ -51,7 +51,7 @@ export function ImagesAndFilesCard({ title, images, documents, onRemoveImage, on
           return (
             <TouchableOpacity
               key={one}
-              role="button"
+              accessibilityRole="button"
               aria-selected={isSelected}
               onPress={() => setKind(one)}
               style={{

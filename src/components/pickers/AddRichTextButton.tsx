@@ -28,7 +28,7 @@ export function AddRichTextButton({ message, modalTitle, updateMessage, canUseTe
     }),
   );
   return (
-    <TouchableOpacity role="button" onPress={open} hitSlop={12}>
+    <TouchableOpacity accessibilityRole="button" onPress={open} hitSlop={12}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
         <Icon source="pencil-outline" size={18} color={Colors.governorBay} />
         <Text style={{ color: Colors.governorBay }}>{message ? Edit : Add}</Text>

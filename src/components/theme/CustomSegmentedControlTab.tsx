@@ -48,7 +48,7 @@ export function CustomSegmentedControlTab({
         return (
           <TouchableOpacity
             key={value}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isSelected}
             onPress={() => onTabPress?.(index)}
             style={[

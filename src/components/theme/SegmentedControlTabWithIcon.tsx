@@ -56,7 +56,7 @@ export function SegmentedControlTabWithIcon({
         return (
           <TouchableOpacity
             key={value}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             disabled={disabled}
             onPress={() => onTabPress?.(index)}

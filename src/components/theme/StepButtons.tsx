@@ -17,7 +17,7 @@ const pill = {
 export function ConfirmBtn({ onPress }: Props) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       style={[pill, { backgroundColor: Colors.mountainMeadow }]}
     >
@@ -30,7 +30,7 @@ export function ConfirmBtn({ onPress }: Props) {
 export function BackBtn({ onPress }: Props) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       style={[pill, { borderWidth: 1.5, borderColor: Colors.MONO_2 }]}
     >

@@ -6,7 +6,7 @@ import { strings } from '#/core/texts/strings';
 /** Leads to what renters insurance is good for. */
 export const LearnMorebtn = ({ onLearnMore }: { onLearnMore: () => void }) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     onPress={onLearnMore}
     hitSlop={10}
     style={{ alignSelf: 'center', padding: 8 }}

@@ -43,7 +43,7 @@ export function PaymentAlert({ policy }: { policy: PolicySummary }) {
         {canAct && (
           <>
             <TouchableOpacity
-              role="link"
+              accessibilityRole="link"
               onPress={open}
               style={{
                 paddingVertical: 8,

@@ -28,7 +28,7 @@ export const SummaryCard = ({ title, picture, action, onAction, children }: Prop
     </View>
     {!!action && (
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         onPress={onAction}
         style={{ height: 50, justifyContent: 'center', backgroundColor: Colors.MONO_5 }}
       >

@@ -51,7 +51,7 @@ export function SpacesCard({ title, hint, spaces, onChange, showPrice = false }:
           </View>
           {showPrice && <Text>{`$ ${numberFormatter(space.price)}`}</Text>}
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             accessibilityLabel={`${Remove} ${space.unitName}`}
             hitSlop={10}
             onPress={() => onChange(without(space))}

@@ -81,7 +81,7 @@ function LastTransaction({ transaction, leaseId }: { transaction: TenantTransact
     <View>
       <Text style={grey}>{strings.tenantDashboard.pastTransactions}</Text>
       <TouchableOpacity
-        role={canOpen ? 'link' : undefined}
+        accessibilityRole={canOpen ? 'link' : undefined}
         disabled={!canOpen}
         onPress={open}
         style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 10, paddingVertical: 5 }}

@@ -43,7 +43,7 @@ export function EntryItem({ entry, minutes, onOpen }: Props) {
     });
   return (
     <View style={{ backgroundColor: 'white' }}>
-      <TouchableOpacity role="button" onPress={open}>
+      <TouchableOpacity accessibilityRole="button" onPress={open}>
         <EntryRow
           entry={change ? { ...entry, ...change, employeeName: entry.employeeName } : entry}
           minutes={change?.minutes ?? minutes}

@@ -28,7 +28,7 @@ export function LinkedTicket<Ticket extends TicketLink>({
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
         <Text style={{ fontWeight: '600' }}>{ticket.generatedId}</Text>
         {!isChangeDisabled && (
-          <TouchableOpacity role="button" hitSlop={10} onPress={() => onChange?.(ticket)}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={() => onChange?.(ticket)}>
             <Text style={{ color: Colors.governorBay }}>{strings.common.Change}</Text>
           </TouchableOpacity>
         )}

@@ -31,7 +31,7 @@ export function AvailableTime({ reservationSlots, selectedTimeSlot, onSelect, di
             return (
               <TouchableOpacity
                 key={start}
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={isSelected}
                 disabled={disabled}
                 onPress={() => onSelect(start)}

@@ -20,7 +20,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
 
   const button = (sign: string, step: number) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={`${label} ${sign}1`}
       disabled={disabled}
       onPress={() => set(value + step)}

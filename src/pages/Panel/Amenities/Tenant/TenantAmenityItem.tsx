@@ -38,7 +38,7 @@ export function TenantAmenityItem({ item, isUnavailable, onLearnMore, onContact 
       rows={
         <FactBlock>
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             accessibilityLabel={item.amenityName}
             onPress={learnMore}
             style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}

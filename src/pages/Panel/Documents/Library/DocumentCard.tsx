@@ -52,7 +52,7 @@ export function DocumentCard({ item: document, isUnavailable, onOpen, onOpenOwne
             <KeyValueRow
               viewValue={
                 <TouchableOpacity
-                  role="link"
+                  accessibilityRole="link"
                   accessibilityLabel={`${texts.seeParentList} ${fileName ?? ''}`}
                   onPress={onOpenOwner}
                   style={{ paddingVertical: 12, marginVertical: -12 }}

@@ -53,7 +53,7 @@ export default function PaymentDetails({ route }: { route: { params: { id: numbe
       <KeyValueRow
         title={labels.billNumber}
         viewValue={
-          <TouchableOpacity role="link" onPress={openBill}>
+          <TouchableOpacity accessibilityRole="link" onPress={openBill}>
             <Text style={[cardStyles.value, { color: Colors.governorBay }]}>{payment.billNumber}</Text>
           </TouchableOpacity>
         }

@@ -154,7 +154,11 @@ export default function ApplicationCreate() {
           createOptionButtonTitle={`+ ${texts.createNewLead}`}
           error={leads.error}
         />
-        <TouchableOpacity role="button" onPress={() => setIsFindingTenant(true)} style={{ marginBottom: 15 }}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => setIsFindingTenant(true)}
+          style={{ marginBottom: 15 }}
+        >
           <Text style={{ color: Colors.governorBay }}>{texts.isApplicantTenant}</Text>
         </TouchableOpacity>
         {(!!tenant || (!!lead && !ownEmail)) && (

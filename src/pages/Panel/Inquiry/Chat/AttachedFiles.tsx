@@ -44,7 +44,7 @@ export function AttachedFiles({ activity }: { activity: Activity }) {
             <Deleted text="Image deleted" fileName={file.fileName} />
           ) : (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               accessibilityLabel={file.fileName}
               onPress={() => setOpenPicture(file)}
             >

@@ -16,7 +16,7 @@ export function LinkedTour({ activity }: { activity: Activity }) {
       <Icon source="link-variant" size={18} color={Colors.mountainMeadow} />
       <Text style={{ fontWeight: '700' }}>quorvane</Text>
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         // The number of a tour begins with its own stroke.
         onPress={() =>
           openInBrowser(`${config.listingPlatformUrl.replace(/\/$/, '')}/tours/edit${quorvaneId}`)

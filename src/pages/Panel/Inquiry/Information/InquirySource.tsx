@@ -58,7 +58,11 @@ export function InquirySource({ inquiry }: { inquiry: InquiryJson }) {
 
 const EmailWithButton = (props: { address: string; text?: string; children: ReactNode }) => (
   <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-    <TouchableOpacity role="link" onPress={() => mailTo(props.address)} style={{ flexShrink: 1 }}>
+    <TouchableOpacity
+      accessibilityRole="link"
+      onPress={() => mailTo(props.address)}
+      style={{ flexShrink: 1 }}
+    >
       <Text numberOfLines={1} style={{ color: Colors.governorBay }}>
         {props.text ?? props.address}
       </Text>

@@ -78,7 +78,7 @@ export function LinkedTenantCard({ leadContactId, tenant, reload }: Props) {
     <GenericCard
       title={texts.linkedTenant.linkedTenant}
       rightBtn={
-        <TouchableOpacity role="button" hitSlop={12} disabled={isBusy} onPress={unlink}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} disabled={isBusy} onPress={unlink}>
           <Text style={{ color: Colors.governorBay }}>{strings.callsAndTextsLogs.linkLead.unLink}</Text>
         </TouchableOpacity>
       }
@@ -86,7 +86,7 @@ export function LinkedTenantCard({ leadContactId, tenant, reload }: Props) {
       <KeyValueRow
         title={Name}
         viewValue={
-          <TouchableOpacity role="link" disabled={!hasPage('TenantsDetails')} onPress={open}>
+          <TouchableOpacity accessibilityRole="link" disabled={!hasPage('TenantsDetails')} onPress={open}>
             <Text style={[cardStyles.value, { color: Colors.governorBay }]}>
               {[tenant.linkedTenantFirstName, tenant.linkedTenantLastName].filter(Boolean).join(' ')}
             </Text>

@@ -36,7 +36,7 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
       rightBtn={
         !!inquiry.histories?.length && (
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             hitSlop={12}
             onPress={() => NavigationManager.panel.push('InquiryHistory', { histories: inquiry.histories })}
           >

@@ -57,7 +57,7 @@ export default function ToursCreate() {
           error={buildings.error}
         />
         <TouchableOpacity
-          role="link"
+          accessibilityRole="link"
           onPress={() => openURL(`${constants.url.quorvaneBaseUrl}tours/new`)}
           hitSlop={12}
         >

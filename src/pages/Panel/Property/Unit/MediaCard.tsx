@@ -66,7 +66,7 @@ export function MediaCard({ unit }: { unit: UnitJson }) {
       {!!virtualTourUrl && (
         <View style={{ alignItems: 'flex-start' }}>
           <Text style={{ fontSize: 17, marginVertical: 5 }}>{labels.virtualTourUrl}</Text>
-          <TouchableOpacity role="link" onPress={() => openURL(virtualTourUrl)}>
+          <TouchableOpacity accessibilityRole="link" onPress={() => openURL(virtualTourUrl)}>
             <Text style={{ color: Colors.governorBay }}>{virtualTourUrl}</Text>
           </TouchableOpacity>
         </View>

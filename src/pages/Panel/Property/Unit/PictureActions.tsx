@@ -15,7 +15,7 @@ export function PictureActions({ index, feature, remove }: Pictures) {
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         disabled={isFeatured}
         onPress={feature}
         style={{

@@ -47,7 +47,7 @@ type Props = { label: string; isSelected?: boolean; onPress: () => void; childre
 
 const Tile = ({ label, isSelected, onPress, children }: Props) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     accessibilityLabel={label}
     aria-selected={isSelected}
     onPress={onPress}

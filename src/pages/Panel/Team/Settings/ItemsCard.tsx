@@ -62,7 +62,7 @@ export function ItemsCard({ title, addTitle, seeAllTitle, items, options, onChoo
                 />
               )}
               <TouchableOpacity
-                role={onOpen ? 'button' : undefined}
+                accessibilityRole={onOpen ? 'button' : undefined}
                 disabled={!onOpen}
                 onPress={onOpen}
                 style={{ flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 }}

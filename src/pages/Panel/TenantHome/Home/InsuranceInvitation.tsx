@@ -49,7 +49,11 @@ export function InsuranceInvitation({ unit, onStopAsking }: Props) {
       </ScrollView>
       <View style={{ padding: 20 }}>
         <PrimaryButton title={hasQuote ? texts.continueQuote : texts.getOnlineQuote} onPress={getQuote} />
-        <TouchableOpacity role="button" onPress={stopAsking} style={{ alignSelf: 'center', padding: 10 }}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={stopAsking}
+          style={{ alignSelf: 'center', padding: 10 }}
+        >
           <Text style={{ color: Colors.label, textDecorationLine: 'underline' }}>
             {texts.donotAskAgain.trim()}
           </Text>

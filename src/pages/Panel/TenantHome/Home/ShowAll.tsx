@@ -12,7 +12,7 @@ export function ShowAll({ title, page }: Props) {
   const open = useTap(() => NavigationManager.panel.goTo(page));
   if (!hasPage(page)) return null;
   return (
-    <TouchableOpacity role="link" onPress={open} style={{ alignSelf: 'center', padding: 12 }}>
+    <TouchableOpacity accessibilityRole="link" onPress={open} style={{ alignSelf: 'center', padding: 12 }}>
       <Text style={{ color: Colors.governorBay, textDecorationLine: 'underline' }}>{title}</Text>
     </TouchableOpacity>
   );

@@ -36,7 +36,7 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
   const [depositText, depositColor] = (isDeposit && depositTags()[transactionType]) || [];
   return (
     <TouchableOpacity
-      role={canOpen ? 'link' : undefined}
+      accessibilityRole={canOpen ? 'link' : undefined}
       disabled={!canOpen}
       onPress={open}
       style={{

@@ -10,7 +10,11 @@ export function ImageMessage({ url, hidden, onPress }: Props) {
   const { width } = useWindowDimensions();
   if (hidden || !url) return <Text>{strings.ticketChat.imageDeleted}</Text>;
   return (
-    <TouchableOpacity role="button" accessibilityLabel={strings.filePicker.imageNoVide} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={strings.filePicker.imageNoVide}
+      onPress={onPress}
+    >
       <AuthFastImage
         source={{ uri: url }}
         style={{

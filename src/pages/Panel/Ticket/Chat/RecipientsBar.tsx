@@ -21,7 +21,7 @@ export function RecipientsBar({ message, receipts, big, onPress }: Props) {
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={`${strings.ticketMessageDetail.title}: ${read}/${receipts.length}`}
       disabled={!onPress}
       onPress={onPress}

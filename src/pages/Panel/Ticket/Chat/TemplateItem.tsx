@@ -17,7 +17,7 @@ export function TemplateItem({ message: { title, originalResponse }, onPick }: P
     <View>
       <View style={{ flexDirection: 'row', alignItems: 'center', minHeight: 50 }}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
           style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5, paddingLeft: 8 }}

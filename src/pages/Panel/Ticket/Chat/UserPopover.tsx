@@ -47,7 +47,7 @@ export function UserPopover({ message, user, permissions, issueUsers, onDismiss 
   return (
     <View style={{ paddingHorizontal: 16, paddingVertical: 6, gap: 6 }}>
       <TouchableOpacity
-        role={openPage ? 'link' : undefined}
+        accessibilityRole={openPage ? 'link' : undefined}
         disabled={!openPage}
         onPress={() => {
           onDismiss();

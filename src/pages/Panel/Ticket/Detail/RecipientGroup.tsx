@@ -22,7 +22,11 @@ export function RecipientGroup({ title, people, creatorId }: Props) {
         <RecipientRow key={person.id} name={person.name} isCreator={person.id === creatorId} />
       ))}
       {people.length > FEW && (
-        <TouchableOpacity role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+        >
           <Text style={{ color: Colors.governorBay, textDecorationLine: 'underline' }}>
             {isOpen
               ? strings.common.showLess

@@ -44,7 +44,7 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
                   {getTimeDiffString(dateResponded, createdOn)}
                 </Text>
                 <TouchableOpacity
-                  role="button"
+                  accessibilityRole="button"
                   accessibilityLabel={label.responseDelay}
                   aria-expanded={isExplained}
                   onPress={() => setIsExplained(!isExplained)}

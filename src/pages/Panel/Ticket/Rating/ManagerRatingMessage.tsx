@@ -61,7 +61,7 @@ export function ManagerRatingMessage({
       </View>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' }}>
         <Text style={{ color: Colors.MONO_2 }}>{`${score} / 5 ${texts.manager.or} ${percentage}%`}</Text>
-        <TouchableOpacity role="button" onPress={() => setVisible(true)}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => setVisible(true)}>
           <Text style={{ color: Colors.governorBay, textDecorationLine: 'underline' }}>
             {texts.manager.viewDetails}
           </Text>

@@ -54,7 +54,7 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
       <InRow value="cut">
         <View style={[line, { marginVertical: -6 }]}>
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             onPress={() => tickets.navigateToDetails({ id: item.issueId }, true)}
             style={{ minHeight: 44, justifyContent: 'center' }}
           >

@@ -18,7 +18,7 @@ export function RatingComment({ children: text }: { children?: string | null }) 
         {isOpen ? text : text.slice(0, limit)}
       </Text>
       {text.length > limit && (
-        <TouchableOpacity role="button" onPress={() => setIsOpen(!isOpen)}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => setIsOpen(!isOpen)}>
           <Text style={{ color: Colors.governorBay }}>
             {isOpen ? strings.common.showLess : strings.common.readMore}
           </Text>

@@ -76,7 +76,7 @@ export function RatingOverview({ data, ratingScore, ratingValue, avgTitle, onPre
                 />
                 <Text style={{ flex: 1, color: Colors.MONO_1 }}>{texts[score]}</Text>
                 <TouchableOpacity
-                  role={onPress && 'button'}
+                  accessibilityRole={onPress && 'button'}
                   disabled={!onPress}
                   onPress={() => onPress?.(score)}
                 >

@@ -16,7 +16,11 @@ export function SubmittedRatingMessage({ rateScore, rateComments, onEdit }: Prop
   const isInRow = useContext(InRow);
   const name = scoreOfAverage(rateScore);
   const edit = (
-    <TouchableOpacity role="button" onPress={onEdit} style={{ paddingVertical: 12, marginVertical: -12 }}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onEdit}
+      style={{ paddingVertical: 12, marginVertical: -12 }}
+    >
       <Text style={{ color: Colors.mountainMeadowOne, textDecorationLine: 'underline' }}>
         {texts.tenant.edit}
       </Text>

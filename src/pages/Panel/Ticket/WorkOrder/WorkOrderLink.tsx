@@ -25,7 +25,7 @@ export function WorkOrderLink({ ticket }: { ticket: Issue }) {
       <KeyValueRow
         title={workOrder}
         viewValue={
-          <TouchableOpacity role="link" onPress={open}>
+          <TouchableOpacity accessibilityRole="link" onPress={open}>
             <Text style={[cardStyles.value, { color: Colors.governorBay }]}>
               {order ? order.jobNumber : createNew}
             </Text>

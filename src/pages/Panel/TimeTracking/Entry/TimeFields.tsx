@@ -40,7 +40,7 @@ export function TimeFields({ span, onChange, disabled, withoutTimes }: Props) {
         onValueChange={(day) => change({ day: day.format('YYYY-MM-DD') })}
         render={({ openPicker }) => (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             disabled={disabled}
             onPress={openPicker}
             style={{

@@ -48,7 +48,7 @@ export default function TeamTimeList() {
         </>
       }
       renderItem={({ item }) => (
-        <TouchableOpacity role="button" onPress={() => open(item)}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => open(item)}>
           <View style={{ paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}>
             <EmployeeHours line={item} />
             <InRow value="cut">

@@ -20,7 +20,7 @@ export default function StartTimerButton() {
   if (!permissions?.canCreateTimeEntries || !permissions.isEnableTimeTracking) return null;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={open}
       style={{ flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 20 }}
     >

@@ -18,7 +18,7 @@ export default function TimerBanner() {
   if (!timer) return null;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={open}
       style={{
         flexDirection: 'row',

@@ -55,7 +55,7 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
           return (
             <TouchableOpacity
               key={day}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={isChosen}
               onPress={() => week.choose(day)}
               style={{

@@ -59,7 +59,7 @@ export default function EmployeeWeek({ route }: { route: { params?: { id?: numbe
       {days.map(({ day, items }) => (
         <TouchableOpacity
           key={day}
-          role="button"
+          accessibilityRole="button"
           onPress={() => open(day)}
           style={{ margin: 10, marginTop: 5 }}
         >
