@@ -22,8 +22,8 @@ export function billingDayText(day: number) {
 }
 
 export const lastTransactionOf = (lease: TenantLease) =>
-  transactionsOf(lease)
-    .toSorted(
+  [...transactionsOf(lease)]
+    .sort(
       (one, other) =>
         readDate(one.timeStamp ?? one.effectiveOn).valueOf() -
         readDate(other.timeStamp ?? other.effectiveOn).valueOf(),
