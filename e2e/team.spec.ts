@@ -24,14 +24,14 @@ test('a task joins a project while the rates of the others stay', async ({ page 
 test('an employee opens from the list and from a ticket', async ({ page }) => {
   await signIn(page, 'manager');
   await openPage(page, 'Team', 'Employees');
-  await page.getByRole('link', { name: /^Victor Lemay/ }).click();
+  await page.getByRole('link', { name: /^Victor Lemay/ }).click({ position: { x: 60, y: 15 } });
   await expect(page.getByText('Capacity 37.50 hours per week')).toBeVisible();
 
   await page.goto('/t/tickets/chat/401');
   await page.getByRole('button', { name: 'Ticket Detail' }).click();
   await page.getByRole('button', { name: 'Edit recipients' }).click();
   await page.getByRole('tab', { name: 'Employees' }).click();
-  await page.getByRole('link', { name: /^Victor Lemay/ }).click();
+  await page.getByRole('link', { name: /^Victor Lemay/ }).click({ position: { x: 60, y: 15 } });
   await expect(page.getByText('Capacity 37.50 hours per week')).toBeVisible();
 });
 

@@ -27,8 +27,9 @@ async function quickEdit(page: Page, id: number) {
   // Waits until the card stands still and nothing covers it.
   await number.hover();
   const { x, y } = (await number.boundingBox())!;
+  await page.mouse.move(300, y + 5);
   await page.mouse.down();
-  await page.mouse.move(x, y + 5, { steps: 5 });
+  await page.mouse.move(200, y + 5, { steps: 5 });
   await page.mouse.up();
   await expect.poll(async () => (await number.boundingBox())!.x).toBe(x - 80);
   await page.mouse.click(340, y + 5);
