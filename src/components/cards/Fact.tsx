@@ -86,7 +86,7 @@ export function Fact({ label, isPlain, isAmount, isBold, color, onPress, childre
   const Box = onPress ? TouchableOpacity : View;
   return (
     <Box
-      role={onPress && 'link'}
+      accessibilityRole={onPress && 'link'}
       onPress={onPress}
       style={[
         { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', minHeight: 20, paddingLeft: GAP },

@@ -52,7 +52,7 @@ export function GenericCard({
         <View style={[row, { marginBottom: 5 }]}>
           <TitleBox
             {...(isCollapse && {
-              role: 'button' as const,
+              accessibilityRole: 'button' as const,
               accessibilityLabel: title,
               'aria-expanded': !!isOpen,
               onPress: () => onCollapseClick?.(!isOpen),

@@ -26,7 +26,7 @@ export function LeaseListItem({ item: lease, isUnavailable, onOpen }: Props) {
       rows={
         <>
           <KeyValueRow
-            isPlain
+            isPlain={subStatus !== 'None'}
             title={labels.subStatus}
             value={subStatus && Lease.subTextForStatus(subStatus)}
           />

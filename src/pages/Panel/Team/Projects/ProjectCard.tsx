@@ -27,7 +27,7 @@ export function ProjectCard({ project, isUnavailable, onOpen }: Props) {
             value={getText(`teamTime.project.projectTypes.${type}`)}
           />
           <KeyValueRow
-            isPlain
+            isPlain={mode !== 'None'}
             title={texts.rateType}
             value={getText(`teamTime.project.projectRateTypes.${mode}`)}
           />
