@@ -41,7 +41,7 @@ for (const [user, known] of [
       await expect(page.getByRole('heading').first()).toBeVisible();
       // The payment page stands in a frame, whose network may never count as idle.
       await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-      await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
+      await expect(page.getByRole('button', { name: 'Try again', exact: true })).toBeHidden();
       await openMenu(page);
       if (name !== 'Profile settings') await expect(row).toHaveAttribute('aria-selected', 'true');
     }

@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { localUnix } from '#/core/filters/dateRangeFilters';
 import { plain } from './company';
 import type { Claims } from './session';
 import { whoAsks } from './session';
@@ -48,6 +49,8 @@ interface FilterEntry {
   propertyName: string;
   /** In capitals or not: "between" takes `from` and `to`, all others `value`. */
   operator: string;
+  /** Only the filters of a list's own dialog have one. */
+  type?: string;
   value?: unknown[];
   from?: number | string | null;
   to?: number | string | null;
@@ -60,22 +63,24 @@ const isDate = (value: unknown) => typeof value === 'string' && /^\d{4}-\d\d-\d\
 const toNumber = (value: any) =>
   isDate(value) ? Date.parse(value.length === 10 ? `${value}T00:00` : value) / 1000 : Number(value);
 
-function isBetween(own: unknown, from: unknown, to: unknown) {
-  const number = toNumber(own);
+function isBetween(own: unknown, from: unknown, to: unknown, type?: string) {
+  const seconds = toNumber(own);
+  // A list's own dialog names days by the clock on the wall, all other filters by real seconds.
+  const number = type === 'dateTime' ? localUnix(seconds) : seconds;
   // A day is named by its first second and means all of it. Some spans end with a last second of their own.
   const end = isDate(own) && Number(to) % 60 === 0 ? Number(to) + 86_399 : Number(to);
   return isGiven(own) && (!isGiven(from) || number >= Number(from)) && (!isGiven(to) || number <= end);
 }
 
-const isSame = (own: unknown, wanted: unknown) =>
+const isSame = (own: unknown, wanted: unknown, type?: string) =>
   isDate(own) && typeof wanted === 'number'
-    ? isBetween(own, wanted, wanted)
+    ? isBetween(own, wanted, wanted, type)
     : String(own ?? '') === String(wanted ?? '');
 
-function matches(row: Row, { propertyName, operator, value = [], from, to }: FilterEntry) {
+function matches(row: Row, { propertyName, operator, type, value = [], from, to }: FilterEntry) {
   const own = row[propertyName];
-  if (/^between$/i.test(operator)) return isBetween(own, from, to);
-  return [own].flat().some((one) => value.some((wanted) => isSame(one, wanted)));
+  if (/^between$/i.test(operator)) return isBetween(own, from, to, type);
+  return [own].flat().some((one) => value.some((wanted) => isSame(one, wanted, type)));
 }
 
 function compare(a: unknown, b: unknown) {

@@ -7,7 +7,7 @@ import { app } from './app';
  * which one. PORT 0 takes any that is free.
  */
 const port = Number(process.env.PORT ?? 8090);
-const root = process.env.DIST ?? 'dist/web';
+const root = process.env.DIST ?? 'dist/test';
 app.use('*', serveStatic({ root }));
 app.use('*', serveStatic({ path: `${root}/index.html` }));
 serve({ fetch: app.fetch, port }, (info) => console.log(`http://localhost:${info.port}`));

@@ -63,7 +63,7 @@ async function measure(root: string, text: string, user?: string) {
 /** How long the first kept rows take, and how many times as long as the first text of an empty app. */
 export async function benchStart(tell: (name: string, time: number, note?: string) => void) {
   findChromium();
-  build('.', 'dist/web');
+  build('.', 'dist/test');
   build('scripts/emptyApp', '../../dist/empty');
   const empty = await measure('dist/empty', 'Hello');
   tell('Start of an empty app', empty);
@@ -71,7 +71,7 @@ export async function benchStart(tell: (name: string, time: number, note?: strin
     ['manager', 'Le Tilleul'],
     ['tenant', 'Electrical'],
   ] as const) {
-    const time = await measure('dist/web', row, user);
+    const time = await measure('dist/test', row, user);
     tell(
       `Start to the first kept rows of a ${user}`,
       time,

@@ -2,8 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium } from './chromium.mjs';
-import './ready.mjs';
+import { TEST_BUILD, testSettings } from './testBuild.mjs';
 
 const reports = mkdtempSync(join(tmpdir(), 'velto-'));
 const total = { passed: 0, failed: 0 };
@@ -13,8 +12,7 @@ function run(name, command, env = {}) {
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn('npx', command.split(' '), {
-      // Without .env: the tests need the sample server, not the one that a developer works with.
-      env: { ...process.env, CI: '1', NO_COLOR: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', ...env },
+      env: { ...testSettings(), NO_COLOR: '1', ...env },
     });
     let said = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (said += text));
@@ -59,14 +57,13 @@ await Promise.all([
     return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
   }),
   (async () => {
-    isBuilt = await step('browser build', 'expo export --platform web --output-dir dist/web');
+    isBuilt = await step('browser build', `expo export --platform web --output-dir ${TEST_BUILD}`);
     await step('phone bundles', 'expo export --platform android --platform ios --output-dir dist/phones');
   })(),
 ]);
 
 // Alone: on a busy machine pages draw too late for them.
 if (isBuilt) {
-  findChromium();
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'browser.json') };
   await suite('browser tests', 'playwright test', env, () => {
     const { expected, flaky, unexpected } = report('browser.json').stats;

@@ -120,12 +120,17 @@ const partsOf = ({ screen: content, tabs }: Page) =>
  * Opens every page that a user has, with all its tabs, as phones draw them: those of the side menu, what their
  * rows and buttons lead to, and then whatever is left, with the given parameters. Gives what went wrong.
  */
-export async function openEveryPage(user: string, parameters: Record<string, object>) {
+export async function openEveryPage(
+  user: string,
+  parameters: Record<string, object>,
+  change?: (key: string, value: unknown) => unknown,
+) {
   hideFromApp();
   watch();
   prefetches.length = 0;
   connectSample();
   await signIn(user);
+  connectSample(undefined, change);
   const { panel, global } = store.getState();
   const { drawer, stack, modals } = panelFor(panel.user.type, accessOf(store.getState()));
   const seen = new Set<unknown>();
@@ -145,6 +150,8 @@ export async function openEveryPage(user: string, parameters: Record<string, obj
     await settle();
 
     const { pages, tabs } = findOpen();
+    // Without its record a page closes.
+    if (!pages.includes(page.name) && change) return;
     if (!pages.includes(page.name)) throw new Error(`${page.name} did not open`);
     const found: any[] = [];
     for (const tab of tabs.length ? tabs : [null]) {
@@ -167,7 +174,8 @@ export async function openEveryPage(user: string, parameters: Record<string, obj
   }
 
   for (const page of drawer) await look(page, () => gotoScreen(page.name));
-  for (const { name } of [...stack, ...modals])
+  // Less leads to them then, and their parameters are not known.
+  for (const { name } of change ? [] : [...stack, ...modals])
     await lookAt(name, () => dispatch(CommonActions.navigate(name, parameters[name] ?? {})));
   await closeAll();
   // Ends what goes on in the background.

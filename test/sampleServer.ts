@@ -4,7 +4,11 @@ import { http } from '#/network/http';
 import { app } from '../sample-server/app';
 
 /** The sample company answers the app's requests in this process. `onAnswer` may hold an answer back. */
-export function connectSample(onAnswer: (method: string, path: string) => unknown = () => {}) {
+export function connectSample(
+  onAnswer: (method: string, path: string) => unknown = () => {},
+  /** Of `JSON.parse`: what the app gets in place of a value. */
+  change?: (key: string, value: unknown) => unknown,
+) {
   http.client.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
     const url = new URL(http.client.getUri(request));
     const method = request.method!.toUpperCase();
@@ -14,7 +18,7 @@ export function connectSample(onAnswer: (method: string, path: string) => unknow
       body: request.data,
     });
     // Read here: lists of another world would have what the app's own lack.
-    const data = JSON.parse(await reply.text());
+    const data = JSON.parse(await reply.text(), change);
     await onAnswer(method, url.pathname);
     const response = { status: reply.status, statusText: '', data, headers: {}, config: request };
     if (reply.ok) return response;

@@ -30,6 +30,8 @@ const sagas = createSagaMiddleware();
 
 export const store = configureStore({
   reducer: rootReducer,
+  // The browser extension records payloads.
+  devTools: __DEV__,
   middleware: () => (__DEV__ ? new Tuple<Middleware[]>(sagas, logger) : new Tuple<Middleware[]>(sagas)),
 });
 

@@ -12,7 +12,8 @@ export const stripHtml = (html: string) => html.replace(/<br\b[^<>]*>/gi, '\n').
 export const newlineToHtml = (text: string) => text.replace(/\r\n|\n|\r/g, '<br />');
 
 /** Text of the server as HTML: its entities are read before anything is drawn, its line breaks stay. */
-export const toHtml = (text: string) => newlineToHtml(decodeHTMLEntities(text));
+export const toHtml = (text: string) =>
+  newlineToHtml(decodeHTMLEntities(text).replace(/<(?!\/?[a-z][\w:-]*(\s[^<>]*)?\/?>|[!?])/gi, '&lt;'));
 
 /** At most this many characters of an HTML text, never cut inside a tag or an entity. */
 export function cutHtml(html: string, length: number) {

@@ -318,6 +318,8 @@ export class DataService<Row extends Record<string, any> = any> {
     // What the server has yet to hear, or heard too late for this answer.
     let unsent = await actionQueue.getShown(path);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
+    // Some servers write an empty list so.
+    if (reply.list === null) reply.list = [];
     unsent = { ...unsent, ...(await actionQueue.getShown(path)) };
     if (reply.data && Object.keys(unsent).length) reply.data = { ...reply.data, ...unsent };
     if (mergeDetails && reply.data) {

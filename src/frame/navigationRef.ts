@@ -61,6 +61,9 @@ export function closeWithoutQuestion(key: string, close: () => void) {
   closing.delete(key);
 }
 
+/** Pages whose form is being sent: they stay until the answer is there. */
+export const sending = new Set<string>();
+
 /** Closes one page wherever it lies in the stack; nothing when it has closed already. */
 export function closePage(key: string | undefined) {
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -4,7 +4,7 @@ import type { Edit } from '#/core/edit';
 import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/dialogs';
-import { closeWithoutQuestion, isClosing } from './navigationRef';
+import { closeWithoutQuestion, isClosing, sending } from './navigationRef';
 import { usePage } from './page';
 
 /** Gives the text that says what is wrong with a value, or nothing. */
@@ -106,6 +106,7 @@ export function useLeaveQuestion(isChanged: boolean) {
     // The steps of a page have a form each, and one question is enough.
     if (!isChanged || event.defaultPrevented || isClosing(page!.key)) return;
     event.preventDefault();
+    if (sending.has(page!.key)) return;
     const leave = () => closeWithoutQuestion(page!.key, () => page!.navigation.dispatch(event.data.action));
     showAlert(strings.teamTime.timeEntryCreate.cancelSave, '', [
       { text: strings.common.cancel, style: 'cancel' },

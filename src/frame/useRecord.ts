@@ -87,7 +87,7 @@ export function useRecord<Data = any, Permissions = any>(
     /** Replies without `data` stand here whole. */
     reply,
     data: reply.data as Data | undefined,
-    permissions: reply.permissions as Permissions | undefined,
+    permissions: (reply.permissions ?? undefined) as Permissions | undefined,
     isLoading,
     error,
     reload,

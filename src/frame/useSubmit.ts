@@ -5,7 +5,7 @@ import { QUEUED } from '#/network/NetworkService';
 import { STATUS } from './globalSlice';
 import type { Loader } from './loader';
 import { useLoader } from './loader';
-import { closePage } from './navigationRef';
+import { closePage, sending } from './navigationRef';
 import { usePage } from './page';
 
 type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
@@ -70,9 +70,11 @@ export function useSubmit() {
     if (isSending.current) return false;
     isSending.current = true;
     setIsBusy(true);
+    if (page && !follow?.inBackground) sending.add(page.key);
     try {
       return await runSubmission(loader, send, follow, page?.key);
     } finally {
+      if (page) sending.delete(page.key);
       isSending.current = false;
       setIsBusy(false);
     }

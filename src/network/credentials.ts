@@ -1,5 +1,7 @@
 import { createTurns } from '#/core/inTurn';
 import { JWT } from '#/core/JWT';
+import { run } from '#/platform/database';
+import { osName } from '#/platform/device';
 import { AsyncStorageService } from './AsyncStorageService';
 import { keyValue, loginKeys } from './keyValue';
 import { listStore } from './listStore';
@@ -84,6 +86,8 @@ async function clearAll(keep: string[] = []) {
   owner = null;
   await listStore.clearAll();
   await AsyncStorageService.clear(keep);
+  // What was deleted could still be read in the file.
+  await run('vacuum');
   // Not needed by the start.
   await import('#/platform/fileStore').then(({ fileStore }) => fileStore.removeAll()).catch(() => {});
 }
@@ -93,6 +97,8 @@ export const openStoredCaches = () =>
   inTurn(async () => {
     const token = await getRawAccessToken();
     if (token) await openCaches(token, loginKeys);
+    // A browser's login ended with its tab.
+    else if (osName === 'web') await clearAll(forNextLogin);
   });
 
 // Changing. Each does nothing and answers false when a newer session has begun.

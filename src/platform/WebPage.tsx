@@ -8,24 +8,28 @@ type Props = {
   onLoad?: () => void;
 };
 
+/**
+ * A page of our own on the site's origin: it forgets the user before, stores the login and goes on. A script that is
+ * injected would come too late on Android, when the site has already read its storage.
+ */
+const signIn = (url: string, token: string) => ({
+  baseUrl: new URL(url).origin,
+  html: `<script>
+    localStorage.clear();
+    localStorage.setItem('access_token', ${JSON.stringify(token)});
+    location.replace(${JSON.stringify(url)});
+  </script>`,
+});
+
 /** A page of a web site, inside the app. */
 export function WebPage({ url, token, onLoad }: Props) {
-  const signIn =
-    token &&
-    `
-    try {
-      if (location.origin === ${JSON.stringify(new URL(url).origin)})
-        localStorage.setItem('access_token', ${JSON.stringify(token)});
-    } catch (error) {}
-    true;`;
   return (
     <WebView
-      source={{ uri: url }}
+      source={token ? signIn(url, token) : { uri: url }}
       userAgent={
         token &&
         'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Safari/537.36'
       }
-      injectedJavaScriptBeforeContentLoaded={signIn || undefined}
       domStorageEnabled
       startInLoadingState
       onLoadEnd={onLoad}

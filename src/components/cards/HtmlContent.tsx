@@ -65,10 +65,19 @@ const fixedTagsStyles: MixedStyleRecord = {
   a: { color: Colors.governorBay },
 };
 
+/** As it is when it isn't encoded well. */
+function decode(address: string) {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return address;
+  }
+}
+
 function openLink(_event: GestureResponderEvent, href: string) {
   const [, scheme, address] = /^(\w+):([^?]*)/.exec(href) ?? [];
-  if (scheme === 'mailto') mailTo(decodeURIComponent(address));
-  else if (scheme === 'tel') callPhoneNumber(decodeURIComponent(address));
+  if (scheme === 'mailto') mailTo(decode(address));
+  else if (scheme === 'tel') callPhoneNumber(decode(address));
   else openURL(href);
 }
 

@@ -56,6 +56,8 @@ export default {
     floor: 'Floor',
     generatedId: 'ID',
     isInactive: 'Is inactive',
+    locationBuilding: 'Building',
+    locationUnit: 'Unit',
     location: 'Location',
     messageType: 'Message type',
     owner: 'Owner',

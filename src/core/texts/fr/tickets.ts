@@ -56,6 +56,8 @@ export default {
     floor: 'Étage',
     generatedId: 'ID',
     isInactive: 'Est inactif',
+    locationBuilding: 'Immeuble',
+    locationUnit: 'Unité',
     location: 'Emplacement',
     messageType: 'Type de message',
     owner: 'Propriétaire',

@@ -38,14 +38,14 @@ export const VendorService = {
       inBackground,
       toState(reply: { data: CreateOptions } | null) {
         if (!reply) throw new RequestError(strings.errors.internetRequired);
-        const { vendorServiceTypeOptions = [], buidlingOptions = [] } = reply.data;
-        const services: OptionSection[] = vendorServiceTypeOptions.map((group) => ({
+        const { vendorServiceTypeOptions, buidlingOptions } = reply.data;
+        const services: OptionSection[] = (vendorServiceTypeOptions ?? []).map((group) => ({
           title: group.groupName,
-          data: group.vendorServiceTypes,
+          data: group.vendorServiceTypes ?? [],
         }));
         const buildings: OptionSection[] = [
           {
-            data: buidlingOptions.map(({ buildingId, buildingName }) => ({
+            data: (buidlingOptions ?? []).map(({ buildingId, buildingName }) => ({
               id: buildingId,
               name: buildingName,
             })),

@@ -152,7 +152,7 @@ export function getInquirySubStatus(options: InquiryJson['inquirySubStatusOption
   const isEnglish = strings.getLanguage() === 'en';
   return options
     ?.find(({ inquiryStatusName }) => inquiryStatusName === (status === 'New' ? 'Open' : status))
-    ?.subStatuses.map(({ inquirySubStatusId, inquirySubStatusEn: nameEn, inquirySubStatusFr: nameFr }) => ({
+    ?.subStatuses?.map(({ inquirySubStatusId, inquirySubStatusEn: nameEn, inquirySubStatusFr: nameFr }) => ({
       name: isEnglish ? nameEn : nameFr,
       value: String(inquirySubStatusId),
       nameEn,

@@ -69,12 +69,15 @@ export function SelectSpaceModal({ spaceType, showPrice = true, onSave, onDismis
   });
 
   const groups = spaces.answer?.list ?? [];
-  const findSpace = (id: number | null) => groups.flatMap(({ units }) => units).find((one) => one.id === id);
+  const findSpace = (id: number | null) =>
+    groups.flatMap(({ units }) => units ?? []).find((one) => one.id === id);
   const section = (title: string, isVacant: boolean) => ({
     title,
     data: groups
       .filter(({ vacantStatus }) => (vacantStatus === 'Vacant') === isVacant)
-      .flatMap(({ units }) => units.map((space) => ({ id: space.id, name: spaceLabel(space, spaceType) }))),
+      .flatMap(({ units }) =>
+        (units ?? []).map((space) => ({ id: space.id, name: spaceLabel(space, spaceType) })),
+      ),
   });
 
   function chooseSpace(id: number | null) {

@@ -15,7 +15,7 @@ export function tenantSections(groups: { status: string; tenants: TenantOption[]
     .map((title) => ({
       title,
       data: (byTitle[title] ?? [])
-        .flatMap(({ tenants }) => tenants)
+        .flatMap(({ tenants }) => tenants ?? [])
         .map((tenant) => ({ id: tenant.id, name: tenantLabel(tenant) })),
     }))
     .filter(({ data }) => data.length);

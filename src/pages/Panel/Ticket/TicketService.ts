@@ -52,8 +52,8 @@ async function keep(ticketId: Id, fields: Partial<Issue>) {
 const editMessages = (ticketId: Id, edit: (messages: IssueMessage[]) => IssueMessage[]) =>
   Promise.allSettled(
     ticketTypes.map((type) =>
-      new DataService(Ticket(type)).updateDetails(ticketId, ({ messagesActivities = [] }: Issue) => ({
-        messagesActivities: edit(messagesActivities),
+      new DataService(Ticket(type)).updateDetails(ticketId, ({ messagesActivities }: Issue) => ({
+        messagesActivities: edit(messagesActivities ?? []),
       })),
     ),
   );

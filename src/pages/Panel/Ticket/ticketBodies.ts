@@ -5,7 +5,7 @@ import { generalUpdate } from './generalUpdate';
 import type { Issue, TicketType } from './Issue';
 import type { IssueUser } from './IssueUser';
 
-const idsOf = (people: IssueUser[] = []) => people.map(({ id }) => id);
+const idsOf = (people?: IssueUser[] | null) => (people ?? []).map(({ id }) => id);
 
 // What the server takes of a ticket at each of its addresses, out of the newest one.
 

@@ -115,6 +115,6 @@ export const ticketVocabulary = {
     if (!status || !(status in statuses)) return null;
     return ticket?.substatusOptions
       ?.find(({ key }) => key === status)
-      ?.value.map((value) => ({ name: subStatus(value) ?? value, value }));
+      ?.value?.map((value) => ({ name: subStatus(value) ?? value, value }));
   },
 };

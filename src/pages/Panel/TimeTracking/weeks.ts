@@ -19,13 +19,16 @@ export const weekOf = (day: string, startDay: number) =>
   addDays(day, -((dayjs(day).day() - startDay + 7) % 7));
 
 /** Days are rounded to whole minutes before they are added, so that the sum is that of the days shown. */
-export const weekMinutes = (days: DaySummary[] = []) =>
-  days.reduce((sum, { totalWorkedTimeInHours = 0 }) => sum + Math.round(totalWorkedTimeInHours * 60), 0);
+export const weekMinutes = (days?: DaySummary[] | null) =>
+  (days ?? []).reduce(
+    (sum, { totalWorkedTimeInHours = 0 }) => sum + Math.round(totalWorkedTimeInHours * 60),
+    0,
+  );
 
 /** The rows of a week by the days on which they have time, earliest first. */
-export function daysOfWeek(rows: WeekRow[] = []) {
-  const items = rows.flatMap(({ dailyItemList, ...row }) =>
-    dailyItemList
+export function daysOfWeek(rows?: WeekRow[] | null) {
+  const items = (rows ?? []).flatMap(({ dailyItemList, ...row }) =>
+    (dailyItemList ?? [])
       .filter(({ totalWorkedTimeInMinutes }) => totalWorkedTimeInMinutes)
       .map(({ dateOfDay, totalWorkedTimeInMinutes }) => ({
         ...row,

@@ -22,17 +22,17 @@ const toMethods = (methods: string[]): SelectOption<string>[] =>
   methods.map((value) => ({ name: getText(`receivePayment.${value}`) ?? value, value }));
 
 /** In the server's order. */
-export const methodsFrom = (offered: string[] = []) =>
-  toMethods(offered.filter((method) => manualMethods.includes(method)));
+export const methodsFrom = (offered?: string[] | null) =>
+  toMethods((offered ?? []).filter((method) => manualMethods.includes(method)));
 
 export const depositMethods = () => toMethods([...manualMethods, 'Other']);
 
 export const NO_CHARGE = 'none';
 
 /** What a payment can settle, the open charges behind "None". */
-export const chargeChoices = (charges: OpenCharge[] = []): SelectOption<number | string>[] => [
+export const chargeChoices = (charges?: OpenCharge[] | null): SelectOption<number | string>[] => [
   { name: strings.leases.row.none, value: NO_CHARGE },
-  ...charges.map(({ id, spaceName, dueDate, amount }) => ({
+  ...(charges ?? []).map(({ id, spaceName, dueDate, amount }) => ({
     name: [spaceName, toDateDisplayFormat(dueDate), `$ ${toCurrency(amount)}`].filter(Boolean).join(' - '),
     value: id,
   })),

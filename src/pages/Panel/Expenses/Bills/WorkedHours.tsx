@@ -24,12 +24,12 @@ export default function WorkedHours(props: BillTabProps) {
     }),
   );
   if (!record.data) return <NotLoaded {...record} />;
-  const { relatedTimeEntriesPerBuilding = [], billTimeTrackingTimeEntriesAmount } = record.data;
+  const { relatedTimeEntriesPerBuilding, billTimeTrackingTimeEntriesAmount } = record.data;
   const { timeEntry, details } = strings.expensesBillDetails;
   const grey = { color: Colors.MONO_2 };
   return (
     <LocalSearchList
-      data={relatedTimeEntriesPerBuilding}
+      data={relatedTimeEntriesPerBuilding ?? []}
       filters={{ buildingName: 'buildings', employeeName: 'employeeName', taskName: 'taskname' }}
       isCardItem
       plusHeader={

@@ -12,8 +12,8 @@ import { SheetField } from './SheetField';
 import type { BillFormState } from './useBillForm';
 
 const payors: Payor[] = ['Owner', 'PropertyManagement'];
-const toOptions = (list: { id: number; name: string }[] = []) =>
-  list.map(({ id, name }) => ({ value: id, name }));
+const toOptions = (list?: { id: number; name: string }[] | null) =>
+  (list ?? []).map(({ id, name }) => ({ value: id, name }));
 
 /** Who pays, for which ticket and for which place. */
 export function BilledToCard({ bill, errors, change, buildings, place }: BillFormState) {

@@ -115,17 +115,15 @@ export const newBill = (ticket: BillTicket | null, vendorId: number | null): Bil
 });
 
 /** The projects of a building, or all without one. */
-export const projectsFor = ({ availableProjects = [] }: BillOptions, buildingId: number | null) =>
+export const projectsFor = ({ availableProjects }: BillOptions, buildingId: number | null) =>
   buildingId
-    ? availableProjects.filter(({ projectBuildings }) =>
+    ? (availableProjects ?? []).filter(({ projectBuildings }) =>
         projectBuildings?.some(({ id }) => id === buildingId),
       )
-    : availableProjects;
+    : (availableProjects ?? []);
 
-export const subCategoriesOf = (
-  { availableExpenseCategories = [] }: BillOptions,
-  categoryId: number | null,
-) => availableExpenseCategories.find(({ id }) => id === categoryId)?.expenseSubCategories ?? [];
+export const subCategoriesOf = ({ availableExpenseCategories }: BillOptions, categoryId: number | null) =>
+  availableExpenseCategories?.find(({ id }) => id === categoryId)?.expenseSubCategories ?? [];
 
 /** A choice that is no longer offered does not count; options on their way take nothing away. */
 const offered = <Id extends number | string>(id: Id | null, options?: { id: Id }[]) =>

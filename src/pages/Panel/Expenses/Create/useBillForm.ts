@@ -8,14 +8,14 @@ import type { BillForm, BillTicket, TaxChoice } from './billForm';
 import { countedBill, newBill } from './billForm';
 import { missingIn } from './billRules';
 
-const toChoices = ({ availableTaxGroups = [], availableTaxes = [] }: TaxOptions): TaxChoice[] => [
-  ...availableTaxGroups.map(({ id, name, taxInfoList }) => ({
+const toChoices = ({ availableTaxGroups, availableTaxes }: TaxOptions): TaxChoice[] => [
+  ...(availableTaxGroups ?? []).map(({ id, name, taxInfoList }) => ({
     id: `G-${id}`,
     name,
     groupId: id,
     taxes: taxInfoList,
   })),
-  ...availableTaxes.map((tax) => ({ id: tax.id, name: tax.name, groupId: null, taxes: [tax] })),
+  ...(availableTaxes ?? []).map((tax) => ({ id: tax.id, name: tax.name, groupId: null, taxes: [tax] })),
 ];
 
 /** A new bill with all that it can be made of. What depends on another choice is asked for anew. */

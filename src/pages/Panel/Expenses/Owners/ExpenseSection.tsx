@@ -35,7 +35,7 @@ export function ExpenseSection({
   page,
   title,
   suffix,
-  expenses = [],
+  expenses,
   seeAll,
 }: Props) {
   const service = new DataService(Bill, useLoader());
@@ -48,7 +48,7 @@ export function ExpenseSection({
       canCreateBill,
     }),
   );
-  if (!expenses.length) return null;
+  if (!expenses?.length) return null;
 
   const { row } = strings.billPayments;
   const labels = strings.bills.billData;

@@ -22,7 +22,7 @@ export function InterestedUnitsCard({ detailSummary }: { detailSummary: LeadCont
           style={{ paddingVertical: 8, borderBottomWidth: 1, borderColor: Colors.MONO_4 }}
         >
           <Text>
-            {interestUnits.map(({ unitId, unitName }, index) => (
+            {interestUnits?.map(({ unitId, unitName }, index) => (
               <Text
                 key={unitId}
                 role={canOpen ? 'link' : undefined}

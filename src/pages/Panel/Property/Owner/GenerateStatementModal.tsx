@@ -39,7 +39,8 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
   const labels = strings.owners;
   const required = strings.errors.fieldRequired;
   const options = useAnswer(OwnerService.fetchStatementReportOptions);
-  const { owners = [], companies = [], statementDateRangeOptions: ranges = [] } = options.answer?.data ?? {};
+  const { owners, companies, statementDateRangeOptions } = options.answer?.data ?? {};
+  const ranges = statementDateRangeOptions ?? [];
   const rangeOf = (values: Statement) => values.range ?? ranges[0] ?? '';
   const isCustom = (values: Statement) => rangeOf(values) === 'CustomRange';
 
@@ -88,8 +89,8 @@ export function GenerateStatementModal({ onDismiss }: { onDismiss: () => void })
                 title={labels.selectOwner}
                 placeholder={labels.selectOwner}
                 options={filled([
-                  { title: labels.individualOwners, data: owners },
-                  { title: labels.corporateOwners, data: companies },
+                  { title: labels.individualOwners, data: owners ?? [] },
+                  { title: labels.corporateOwners, data: companies ?? [] },
                 ])}
                 selectedOptionId={ownerId}
                 // What the former owner has is nothing to choose any more.

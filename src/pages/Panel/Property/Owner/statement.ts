@@ -29,8 +29,8 @@ export interface Statement {
 }
 
 /** A building and a condo unit may have the same id, and are still two choices. */
-export const placeOptions = (kind: 'building' | 'condoUnit', places: IdNameOption<number>[] = []) =>
-  places.map(({ id, name }) => ({ id: `${kind} ${id}`, name }));
+export const placeOptions = (kind: 'building' | 'condoUnit', places?: IdNameOption<number>[] | null) =>
+  (places ?? []).map(({ id, name }) => ({ id: `${kind} ${id}`, name }));
 
 const idsOf = (kind: 'building' | 'condoUnit', places: string[]) =>
   places.filter((place) => place.startsWith(`${kind} `)).map((place) => Number(place.split(' ')[1]));

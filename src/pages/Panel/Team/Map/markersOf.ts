@@ -7,10 +7,10 @@ import { reportTime } from '../positions';
 
 /** The buildings and the last position of everybody; of a single person all positions, the older ones small. */
 export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker[] {
-  const { buildingGeolocations = [], employeeGeolocations = [] } = positions;
+  const { buildingGeolocations, employeeGeolocations } = positions;
   const last = strings.teamMap.teamMap.lastKnowLocation;
   return [
-    ...buildingGeolocations.map(({ buildingId, buildingName, unitsCount, latitude, longitude }) => ({
+    ...(buildingGeolocations ?? []).map(({ buildingId, buildingName, unitsCount, latitude, longitude }) => ({
       key: `building-${buildingId}`,
       latitude,
       longitude,
@@ -18,19 +18,21 @@ export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker
       color: Colors.gunPowder,
       icon: 'office-building' as const,
     })),
-    ...employeeGeolocations.flatMap(({ employeeName, locations }) =>
-      locations.slice(0, isTrail ? undefined : 1).map(({ id, latitude, longitude, created }, index) => {
-        const time = reportTime(created);
-        return {
-          key: `position-${id}`,
-          latitude,
-          longitude,
-          title: employeeName,
-          description: index ? time : `${time} (${last})`,
-          color: stringToColour(employeeName),
-          icon: index ? undefined : ('account' as const),
-        };
-      }),
+    ...(employeeGeolocations ?? []).flatMap(({ employeeName, locations }) =>
+      (locations ?? [])
+        .slice(0, isTrail ? undefined : 1)
+        .map(({ id, latitude, longitude, created }, index) => {
+          const time = reportTime(created);
+          return {
+            key: `position-${id}`,
+            latitude,
+            longitude,
+            title: employeeName,
+            description: index ? time : `${time} (${last})`,
+            color: stringToColour(employeeName),
+            icon: index ? undefined : ('account' as const),
+          };
+        }),
     ),
   ];
 }

@@ -21,17 +21,20 @@ import { SettingsCard } from './SettingsCard';
 
 type Props = { settings: ProjectSettings; reload: () => Promise<unknown> };
 
-const noOptions: SettingOptions = { buildingOptions: [], taskOptions: [], employeeOptions: [] };
-
 /** Changes wait for "Save"; those of a rate are saved at once, with all others. */
 export function SettingsForm({ settings, reload }: Props) {
   'use no memo';
   const userId = useSelector(({ panel }: RootState) => panel.user.id)!;
   const { submit, isBusy } = useSubmit();
   const form = useForm<Draft>(toDraft(settings));
-  const { answer: options = noOptions } = useAnswer<SettingOptions>(
+  const { answer } = useAnswer<Partial<SettingOptions>>(
     async () => (await TimeTrackingService.getProjectCreateOptions()).data,
   );
+  const options: SettingOptions = {
+    buildingOptions: answer?.buildingOptions ?? [],
+    taskOptions: answer?.taskOptions ?? [],
+    employeeOptions: answer?.employeeOptions ?? [],
+  };
   const [edited, setEdited] = useState<ProjectTask | TeamMember>();
   const texts = strings.teamTime.project;
   const draft = form.values;

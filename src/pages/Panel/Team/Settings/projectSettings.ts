@@ -65,6 +65,9 @@ export const taskIdOf = (task: ProjectTask) => (task.timeTrackingTaskId ?? task.
 
 export const toDraft = (settings: ProjectSettings): Draft => ({
   ...settings,
+  timeTrackingProjectBuildings: settings.timeTrackingProjectBuildings ?? [],
+  timeTrackingProjectTasks: settings.timeTrackingProjectTasks ?? [],
+  timeTrackingProjectEmployees: settings.timeTrackingProjectEmployees ?? [],
   isSetDefaultBuilding: !!settings.defaultBuildingId,
 });
 
@@ -113,6 +116,6 @@ export function employeesFor(draft: Draft, options: SettingOptions, userId: numb
   const buildingIds = draft.timeTrackingProjectBuildings.map(({ id }) => id);
   const attached = options.buildingOptions
     .filter(({ id }) => buildingIds.includes(id))
-    .flatMap(({ employeeIds = [] }) => employeeIds);
+    .flatMap(({ employeeIds }) => employeeIds ?? []);
   return options.employeeOptions.filter(({ id }) => attached.includes(id));
 }

@@ -49,7 +49,8 @@ export default function TenantHome() {
   const dashboard = reply as TenantDashboardData;
   if (!Object.keys(dashboard).length) return <NotLoaded {...record} />;
 
-  const { permissions = {}, documentsCount } = dashboard;
+  const { documentsCount } = dashboard;
+  const permissions = dashboard.permissions ?? {};
   const leases = dashboard.leasesList ?? [];
   const tickets = dashboard.currentIssuesList ?? [];
   const buildings = dashboard.buildingsList;

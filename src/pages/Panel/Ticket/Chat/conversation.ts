@@ -68,8 +68,8 @@ export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: bool
 }
 
 /** The pictures to leaf through, the newest first, without those that are gone. */
-export const picturesOf = ({ messagesActivities = [] }: Issue) =>
-  orderBy(messagesActivities, [(message) => sentAt(message).valueOf()], ['desc'])
+export const picturesOf = ({ messagesActivities }: Issue) =>
+  orderBy(messagesActivities ?? [], [(message) => sentAt(message).valueOf()], ['desc'])
     .filter(({ isImageDeletedOrHidden }) => !isImageDeletedOrHidden)
     .flatMap(({ attachments }) => attachments ?? [])
     .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);

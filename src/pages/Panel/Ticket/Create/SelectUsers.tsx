@@ -5,6 +5,8 @@ import { GroupCard } from '#/components/cards/GroupCard';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { sending } from '#/frame/navigationRef';
+import { usePage } from '#/frame/page';
 import { useForm } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';
 import { MultipleUserPicker } from '../People/MultipleUserPicker';
@@ -52,6 +54,7 @@ export function SelectUsers({
   const { row } = strings.reportTicket;
   const loader = useLoader();
   const navigation = useNavigation();
+  const page = usePage();
   const form = useForm(emptyStep, peopleRules);
   const [isPicking, setIsPicking] = useState(false);
 
@@ -70,7 +73,7 @@ export function SelectUsers({
     if (!isShown) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!navigation.isFocused()) return false;
-      goBack();
+      if (!page || !sending.has(page.key)) goBack();
       return true;
     });
     return () => subscription.remove();

@@ -7,7 +7,8 @@ import { RecipientGroup } from './RecipientGroup';
 
 /** Who takes part in the ticket. */
 export function TicketDetailRecipientsCard({ ticket, type }: { ticket: Issue; type: TicketType }) {
-  const { id, recipientType, creator, assignees = [], recipients = [] } = ticket;
+  const { id, recipientType, creator } = ticket;
+  const recipients = ticket.recipients ?? [];
   const { row } = strings.ticketDetail;
   const isForTenants = recipientType === 'TenantRecipients';
 
@@ -20,7 +21,7 @@ export function TicketDetailRecipientsCard({ ticket, type }: { ticket: Issue; ty
 
   return (
     <GenericCard title={row.recipients}>
-      <RecipientGroup title={row.Employees} people={assignees} creatorId={creator?.userId} />
+      <RecipientGroup title={row.Employees} people={ticket.assignees ?? []} creatorId={creator?.userId} />
       <RecipientGroup
         title={isForTenants ? row.Tenants : row.Employees}
         people={recipients}

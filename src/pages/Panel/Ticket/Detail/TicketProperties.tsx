@@ -35,16 +35,8 @@ export function TicketProperties({ ticket, permissions, type }: Props) {
   const isTenant = type === 'FOR_TENANT';
   const [newTags, setNewTags] = useState<string[]>([]);
   const { label, row } = strings.ticketDetail;
-  const {
-    status,
-    category,
-    categoryId,
-    categoryOptions,
-    priority,
-    messageType,
-    isPast,
-    issueTags = [],
-  } = ticket;
+  const { status, category, categoryId, categoryOptions, priority, messageType, isPast } = ticket;
+  const issueTags = ticket.issueTags ?? [];
   const tags = union(union(ticket.availableTags ?? [], issueTags), newTags);
 
   return (

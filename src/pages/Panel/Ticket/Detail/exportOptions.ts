@@ -23,9 +23,13 @@ function inGroups(options: SelectValue<string>[], recipientType?: RecipientType)
 }
 
 /** The choices of the export dialog, in their order. */
-export const exportOptions = ({ defaultPrintOptions = {}, recipientType }: Issue) =>
+export const exportOptions = ({ defaultPrintOptions, recipientType }: Issue) =>
   inGroups(
-    SelectValue.fromJsonBoolObject(defaultPrintOptions, SelectValue.DATA_TYPE.ticketPrintOptions, excluded),
+    SelectValue.fromJsonBoolObject(
+      defaultPrintOptions ?? {},
+      SelectValue.DATA_TYPE.ticketPrintOptions,
+      excluded,
+    ),
     recipientType,
   );
 

@@ -16,7 +16,7 @@ type Props = {
   isLast: boolean;
   withUnitName?: boolean;
   /** Stand below the name: a job, or addresses. */
-  details?: (string | null | undefined)[];
+  details?: (string | null | undefined)[] | null;
   withPhones?: boolean;
   onPress?: () => void;
   /** Stands at the right: what can be done with the person. */
@@ -40,7 +40,7 @@ export function PersonRow({
   isFirst,
   isLast,
   withUnitName,
-  details = [],
+  details,
   withPhones,
   onPress,
   children,
@@ -66,7 +66,7 @@ export function PersonRow({
                 <Text style={grey}>{` - ${readDate(position.timestamp).fromNow()}`}</Text>
               </Text>
             )}
-            {details.filter(Boolean).map((line) => (
+            {details?.filter(Boolean).map((line) => (
               <Text key={line} style={grey}>
                 {line}
               </Text>

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Chip } from 'react-native-paper';
 import { matches } from '#/components/pickers/selectionRules';
 import { strings } from '#/core/texts/strings';
@@ -30,7 +30,8 @@ export function UserPicker({ filterUsers, ...props }: UserPickerProps & { filter
       onDismiss={props.onDismiss}
       onConfirm={() => props.onPicked(picked)}
     >
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: picked.length ? 10 : 0 }}>
+      {/* As high with nobody in it: the rows below stay under the finger. */}
+      <ScrollView horizontal contentContainerStyle={{ gap: 6 }} style={{ height: 34, marginBottom: 10 }}>
         {picked.map((user) => (
           <Chip
             key={user.id}
@@ -41,7 +42,7 @@ export function UserPicker({ filterUsers, ...props }: UserPickerProps & { filter
             {user.name}
           </Chip>
         ))}
-      </View>
+      </ScrollView>
     </PeopleDialog>
   );
 }

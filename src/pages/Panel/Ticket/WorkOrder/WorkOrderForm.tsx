@@ -84,7 +84,8 @@ export default function WorkOrderForm() {
   if (!offer.answer) return <NotLoaded {...offer} />;
 
   const texts = strings.ticketDetail.suitespot;
-  const { suitespotBuildings: buildings, suitespotWorkOrderCategories: categories } = offer.answer;
+  const buildings = offer.answer.suitespotBuildings ?? [];
+  const categories = offer.answer.suitespotWorkOrderCategories ?? [];
   const building = buildings.find(({ propertyId }) => propertyId === values.buildingPropertyId);
   const category = categories.find(({ id }) => id === values.categoryId);
   const isComplete = !Object.keys(findErrors(rules, values)).length;

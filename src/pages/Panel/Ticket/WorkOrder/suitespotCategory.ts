@@ -34,11 +34,11 @@ const categories: Record<string, string[]> = {
 
 /** What the form begins with: the ids of the service that fit the ticket's category. */
 export function suitespotCategory({
-  suitespotWorkOrderCategories = [],
+  suitespotWorkOrderCategories,
   categoryName,
 }: Partial<WorkOrderOptions> = {}) {
   const [category, subCategory] = categories[categoryName?.replace('-', ' ') ?? ''] ?? other;
-  const found = suitespotWorkOrderCategories.find((one) => one.categoryReadableName === category);
+  const found = suitespotWorkOrderCategories?.find((one) => one.categoryReadableName === category);
   return {
     categoryId: found?.id ?? null,
     subCategoryId:

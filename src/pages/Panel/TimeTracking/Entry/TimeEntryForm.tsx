@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
@@ -60,7 +61,8 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
   const userId = useSelector(({ panel }: RootState) => panel.user.id);
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
   const ownTimer = useSelector(({ global }: RootState) => global.getOngoingTimerData);
-  const form = useForm(() => (entry ? valuesOf(entry) : newValues(opener, userId)));
+  const [blank] = useState(() => newValues(opener, userId));
+  const form = useForm(entry ? valuesOf(entry) : blank);
   const choices = useEntryChoices(form.values, entry, isManager);
   const { values, options, hasOtherTimer } = choices;
   const today = useToday();

@@ -16,7 +16,9 @@ export default function TimeEntryPage({ route }: { route: { params?: Opener & { 
   const ongoing = useSelector(({ global }: RootState) => global.getOngoingTimerData);
   const [timer] = useState(ongoing as TimeEntryDetail | null);
   const [stopped, setStopped] = useState<TimeEntryDetail>();
-  const saved = useAnswer(() => TimeEntryService.fetchEntry(id!), { about: id ?? null });
+  // A change that waited for the connection arrives after the first answer.
+  const reloadOn = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
+  const saved = useAnswer(() => TimeEntryService.fetchEntry(id!), { about: id ?? null, reloadOn });
   const permissions = useAnswer(TimeEntryService.fetchPermissions);
 
   if (id && !saved.answer)
