@@ -34,7 +34,6 @@ type Props = {
 
 /** The documents of a record: each can be opened and, as far as the user may, changed and deleted. */
 export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props) {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);

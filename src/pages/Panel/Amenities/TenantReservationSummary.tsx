@@ -12,7 +12,6 @@ const colors: Record<string, string> = { Pending: 'orange', Cancelled: 'red', Re
 
 /** What tenants see of a reservation at a glance: the day, the amenity, the time, and how it stands. */
 export function TenantReservationSummary({ item }: { item: TenantReservationRow }) {
-  'use no memo'; // The texts follow the language.
   const { primary } = useAppTheme().colors;
   const { amenityName, reservationNumber, location, guestNumber, status, subStatus } = item;
   const [start, stop] = [dateTimeToMoment(item.startTimeDto), dateTimeToMoment(item.stopTimeDto)];

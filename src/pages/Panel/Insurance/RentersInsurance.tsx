@@ -42,7 +42,6 @@ type Props = { unit: UninsuredUnit; onClose: () => void };
 
 /** Why a tenant needs insurance, and who offers it for this apartment. Mount it only while it is open. */
 export function RentersInsurance({ unit, onClose }: Props) {
-  'use no memo'; // The texts follow the language.
   const { answer } = useAnswer(() => InsuranceService.getUnitQuoteBaseInfo(unit.id), { about: unit.id });
   const [isAsking, setIsAsking] = useState(false);
   const texts = strings.insurance;

@@ -58,7 +58,6 @@ type Props = { of: keyof typeof texts; data?: LeasingFigures | null };
 
 /** Above a list of leads or inquiries: where they come from, and how many became leases. */
 export function LeasingBoard({ of, data }: Props) {
-  'use no memo'; // Its texts follow the language.
   const { perChannel, conversion, total, leases, proposals } = texts[of]();
   const { activeLeaseConversionStatistics: active, draftLeaseConversionStatistics: draft } = data ?? {};
   const statuses = active?.leaseAgreementStatusList ?? [];

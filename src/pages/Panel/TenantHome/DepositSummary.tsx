@@ -14,7 +14,6 @@ type Props = { lease: TenantLease; isShowDepositHoldingBalanceToTenants?: boolea
 
 /** What the tenant still owes of a deposit, and what the company holds. */
 export function DepositSummary({ lease, isShowDepositHoldingBalanceToTenants: isHeldShown }: Props) {
-  'use no memo'; // The texts follow the language.
   const pay = useTap(() => NavigationManager.panel.goTo('Leases'));
   const texts = strings.leases.deposits;
   // Within a sentence an amount stays on one line.

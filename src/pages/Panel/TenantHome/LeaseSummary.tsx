@@ -19,7 +19,6 @@ const title = { fontSize: 18, fontWeight: '700', color: Colors.mountainMeadowOne
 
 /** The money of one lease: last transaction, balance, automatic payments, and the way to pay. */
 export function LeaseSummary({ lease }: { lease: TenantLease }) {
-  'use no memo'; // The texts follow the language.
   const pay = useTap(() => NavigationManager.panel.goTo('Leases'));
   const last = lastTransactionOf(lease);
   const texts = strings.tenantDashboard;

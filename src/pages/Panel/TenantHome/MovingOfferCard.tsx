@@ -13,7 +13,6 @@ const bold = { fontSize: 18, lineHeight: 23, fontWeight: '600' } as const;
 
 /** Offers a moving quote for one apartment. */
 export function MovingOfferCard({ offer }: { offer: MovingOffer }) {
-  'use no memo'; // The texts follow the language.
   const open = useTap(() => NavigationManager.panel.push('GetDudaVodeQuote', { unitId: offer.id }));
   const texts = strings.dudaVode;
   return (

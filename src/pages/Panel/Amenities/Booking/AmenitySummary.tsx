@@ -9,7 +9,6 @@ import type { AmenityOptions } from '../AmenityService';
 
 /** The amenity that a manager's form is about, with a link to its page. */
 export function AmenitySummary({ amenity }: { amenity: AmenityOptions }) {
-  'use no memo'; // The texts follow the language.
   const { id, amenityName, buildingName, locationAddress, amenityImage } = amenity;
   const open = useTap(() =>
     NavigationManager.panel.push('AmenityDetailModal', {

@@ -18,7 +18,6 @@ const source = AmenityService.forClosures;
 
 /** A manager closes an amenity for some days, or for a slot of one day. */
 export default function ClosureCreate() {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();
   const choices = useAnswer(AmenityService.amenityReservationsClosureCreateOptions);

@@ -27,7 +27,6 @@ const noRights: ClosurePermissions = {};
 
 /** A manager changes or cancels a closure. */
 export default function ClosureEdit({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { id } = route.params;
   const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();

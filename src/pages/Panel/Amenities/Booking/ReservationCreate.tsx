@@ -19,7 +19,6 @@ const source = AmenityService.forReservations;
 
 /** A manager reserves an amenity for a tenant or a colleague. */
 export default function ReservationCreate({ route }: { route: { params?: { amenityId?: number } } }) {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();
   const choices = useAnswer(AmenityService.amenityReservationsCreateOptions);

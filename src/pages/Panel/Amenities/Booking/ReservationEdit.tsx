@@ -32,7 +32,6 @@ type Props = { route: { params: { id: number; bookerName?: string } } };
 
 /** A manager changes or cancels a reservation. */
 export default function ReservationEdit({ route }: Props) {
-  'use no memo'; // The texts follow the language.
   const { id, bookerName = '' } = route.params;
   const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();

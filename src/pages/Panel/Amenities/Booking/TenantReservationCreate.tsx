@@ -49,7 +49,6 @@ async function book(booking: Parameters<typeof buildTenantReservationCreateData>
 
 /** A tenant books an amenity. */
 export default function TenantReservationCreate({ route }: Props) {
-  'use no memo'; // The texts follow the language.
   const { amenityId } = route.params;
   const page = usePage();
   const dispatch = useDispatch();

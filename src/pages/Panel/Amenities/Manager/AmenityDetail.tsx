@@ -27,7 +27,6 @@ type Props = { route: { params: { id: number; isFromReservation?: boolean } } };
 
 /** How an amenity is set up. */
 export default function AmenityDetail({ route }: Props) {
-  'use no memo'; // The texts follow the language.
   const { id, isFromReservation } = route.params;
   const record = useRecord<AmenityJson, { canCreateReservations?: boolean }>(service, id);
   const book = useTap(() => NavigationManager.panel.push('ReservationCreate', { amenityId: id }));

@@ -20,7 +20,6 @@ function buildingNames(names: string[]) {
 
 /** An amenity in the manager's list. */
 export function AmenityItem({ amenity, isUnavailable, onOpen }: Props) {
-  'use no memo'; // The texts follow the language.
   const { rows, featured } = strings.amenities.amenities;
   const { amenityStatus, availableToBuildings } = amenity;
   return (

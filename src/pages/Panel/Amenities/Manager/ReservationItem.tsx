@@ -24,7 +24,6 @@ const grey = { fontSize: 13, lineHeight: 20, color: Colors.label };
 
 /** A reservation or a closure in the manager's list. */
 export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
-  'use no memo'; // The texts follow the language.
   const { status, subStatus, reservationType, location, locationSpace, attendersTotalNumber } = reservation;
   const { startTime, stopTime } = reservation;
   const guests = attendersTotalNumber - 1;

@@ -26,7 +26,6 @@ type Permissions = Partial<
 
 /** All reservations and closures, at first those of this week. */
 export default function ReservationList() {
-  'use no memo'; // The texts follow the language.
   const loader = useLoader();
   const service = new DataService<ReservationRow>(Reservation, loader);
   const closures = new DataService<ReservationRow>(ScheduledClosure, loader);

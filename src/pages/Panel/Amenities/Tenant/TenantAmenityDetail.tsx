@@ -25,7 +25,6 @@ const statusColors: Record<string, string> = { Active: 'green', InActive: 'red' 
 
 /** One amenity, as a tenant reads about it before a reservation. */
 export default function TenantAmenityDetail({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { id } = route.params;
   const record = useRecord<TenantAmenityJson>(service, id);
   const book = useTap(() => NavigationManager.panel.push('TenantReservationCreate', { amenityId: id }));

@@ -23,7 +23,6 @@ type Props = {
 
 /** An amenity in the tenant's catalogue. */
 export function TenantAmenityItem({ item, isUnavailable, onLearnMore, onContact }: Props) {
-  'use no memo'; // The texts follow the language.
   const { primary } = useAppTheme().colors;
   const texts = strings.amenities.amenities;
   const learnMore = useTap(onLearnMore);

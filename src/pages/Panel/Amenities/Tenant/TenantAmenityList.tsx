@@ -14,7 +14,6 @@ import { TenantAmenityItem } from './TenantAmenityItem';
 
 /** What the tenant's building offers, and how each amenity is reserved. */
 export default function TenantAmenityList() {
-  'use no memo'; // The texts follow the language.
   const service = new DataService<TenantAmenityRow>(TenantAmenity, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const [contacted, setContacted] = useState<TenantAmenityRow>();

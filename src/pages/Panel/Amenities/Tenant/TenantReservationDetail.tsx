@@ -27,7 +27,6 @@ const service = new DataService(TenantAmenityReservation());
 
 /** One reservation of the tenant, who can cancel it or book the same amenity again. */
 export default function TenantReservationDetail({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { id } = route.params;
   const dispatch = useDispatch();
   const { submit } = useSubmit();

@@ -5,7 +5,6 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { TenantReservationList } from './TenantReservationList';
 
 export default function UpcomingReservations() {
-  'use no memo'; // The texts follow the language.
   return (
     <TenantReservationList
       type="CURRENT"

@@ -9,7 +9,6 @@ import { sharingSlices, typeSlices } from '../documentSummary';
 
 /** How much the documents take, what they are about and who sees them. */
 export function LibrarySummary({ figures }: { figures: DocumentFigures }) {
-  'use no memo'; // The texts follow the language.
   const texts = strings.documents.summary;
   const size = () => (
     <BoardCard title={texts.sizeTitle}>

@@ -22,7 +22,6 @@ export interface ShowingFigures {
 
 /** Above the visits: how many there are, and how they went. */
 export function ShowingBoard({ data }: { data?: ShowingFigures | null }) {
-  'use no memo'; // Its texts follow the language.
   const { showings, status, showingResult: results } = strings.showing.dashboard;
 
   const counts = () => (

@@ -30,7 +30,6 @@ const service = new DataService(EmployeeInsurancePolicyModel);
 
 /** Changes or cancels a policy that was entered by hand. */
 export default function EditPolicy({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { id } = route.params;
   const dispatch = useDispatch();
   const loader = useLoader();

@@ -41,7 +41,6 @@ const empty: NewPolicy = {
 
 /** Records the policy of a tenant. */
 export default function ManagerCreatePolicy() {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const { submit, isBusy } = useSubmit();
   const [minimum, setMinimum] = useState(minimumOf());

@@ -41,7 +41,6 @@ function ProofForm({
   options,
   carriers,
 }: Params & { options: ProofOptions; carriers: SelectOption<string>[] }) {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const loader = useLoader();
   const { submit, isBusy } = useSubmit();

@@ -14,7 +14,6 @@ import type { PolicyCounts } from './policyFilters';
 
 /** The policies of the tenants of one lease. */
 export default function LeasePolicies({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const service = new DataService(LeaseInsuranceModel(route.params.id), useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);

@@ -31,7 +31,6 @@ import { InsuranceSubStatusTag, VerificationTag, YesNoTag } from './PolicyTags';
 
 /** One policy, as the company sees it. */
 export default function PolicyDetail({ route }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { id } = route.params;
   const dispatch = useDispatch();
   const loader = useLoader();

@@ -19,7 +19,6 @@ import { policyFilters } from './policyFilters';
 
 /** All policies of the tenants. A number of the board lists what it counts. */
 export default function PolicyList() {
-  'use no memo'; // The texts follow the language.
   const service = new DataService<PolicyRow>(EmployeeInsurancePolicyModel, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);

@@ -20,7 +20,6 @@ type Result = { isLinked: boolean; text: string };
 
 /** Links a policy that the tenant has bought from the insurer himself. */
 export default function InsuranceLinkPolicy({ route }: Props) {
-  'use no memo'; // The texts follow the language.
   const form = useForm({ policyId: '' }, { policyId: required });
   const [isLinking, setIsLinking] = useState(false);
   const [result, setResult] = useState<Result | null>(null);

@@ -39,7 +39,6 @@ const Edit = ({ onPress }: { onPress: () => void }) => (
 );
 
 function QuoteSteps({ options }: { options: QuoteOptions }) {
-  'use no memo'; // The texts follow the language.
   const { submit, isBusy } = useSubmit();
   const [step, setStep] = useState({ current: RENTER, isEditing: true, reached: RENTER });
   const [renter, setRenter] = useState<Renter>(() => renterOf(options));

@@ -38,7 +38,6 @@ const grey = { color: Colors.label };
 
 /** One policy of the tenant. */
 export default function TenantPolicyDetail({ route: { params } }: Props) {
-  'use no memo'; // The texts follow the language.
   const service = new DataService(params.isFromDeepLink ? LinkedPolicyModel : TenantInsuranceModel);
   const record = useRecord<TenantPolicyJson>(service, params.id);
   const { submit } = useSubmit();

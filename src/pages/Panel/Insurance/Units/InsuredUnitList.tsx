@@ -47,7 +47,6 @@ function InsuredUnitItem({ item: unit }: { item: InsuranceUnitRow }) {
 
 /** All units, with whether their tenants are insured. */
 export default function InsuredUnitList() {
-  'use no memo'; // The texts follow the language.
   const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);
   const [counts, setCounts] = useState<UnitCounts | null>(null);
   const { boardTitle, insured, vacant } = strings.insuranceUnits;

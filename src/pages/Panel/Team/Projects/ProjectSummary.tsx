@@ -66,7 +66,6 @@ function cards(): [title: string, lines: Line[]][] {
 
 /** What a project has cost so far, and who pays for it. */
 export default function ProjectSummary({ route }: { route: { params: { id: number } } }) {
-  'use no memo';
   const record = useRecord<Record<string, number>>(new DataService(Project), route.params.id);
   const { data } = record;
   if (!data) return <NotLoaded {...record} />;

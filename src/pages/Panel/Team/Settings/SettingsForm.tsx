@@ -23,7 +23,6 @@ type Props = { settings: ProjectSettings; reload: () => Promise<unknown> };
 
 /** Changes wait for "Save"; those of a rate are saved at once, with all others. */
 export function SettingsForm({ settings, reload }: Props) {
-  'use no memo';
   const userId = useSelector(({ panel }: RootState) => panel.user.id)!;
   const { submit, isBusy } = useSubmit();
   const form = useForm<Draft>(toDraft(settings));

@@ -38,7 +38,6 @@ interface TenantBuilding {
 
 /** Whom to call, opening hours and rules of a building. */
 export default function TenantBuildingDetail({ route: { params } }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const dispatch = useDispatch();
   const record = useRecord<TenantBuilding>(new DataService(BuildingForTenant), params.id);
   const { data: building } = record;

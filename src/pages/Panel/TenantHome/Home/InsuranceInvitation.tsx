@@ -19,7 +19,6 @@ type Props = { unit: UninsuredUnit; onStopAsking: () => void };
 
 /** Invites a tenant without insurance to a quote, until it is closed. */
 export function InsuranceInvitation({ unit, onStopAsking }: Props) {
-  'use no memo'; // The texts follow the language.
   const [step, setStep] = useState<'invited' | 'learning' | 'done'>('invited');
   const texts = strings.insurance;
   const { hasPreviousInsuranceQuote: hasQuote } = unit;

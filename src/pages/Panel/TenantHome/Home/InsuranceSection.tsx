@@ -19,7 +19,6 @@ type Props = {
 
 /** The tenant's policies and uninsured apartments, with one invitation at each start. */
 export function InsuranceSection({ dashboard, isUpToDate }: Props) {
-  'use no memo'; // The texts follow the language.
   const { id } = useSelector(userSelectors.getCurrent);
   // The server may not know of the refusal yet: it waits for the connection.
   const refusalKey = `no-insurance-invitation-${id}`;

@@ -17,7 +17,6 @@ interface CompanyLogo {
 
 /** The company that looks after the building, if it has a logo. */
 export function ManagerLogo() {
-  'use no memo'; // The texts follow the language.
   const { profile } = useSelector(userSelectors.getCurrent);
   const [aspectRatio, setAspectRatio] = useState(2);
   const logo = profile?.logo as CompanyLogo | null | undefined;

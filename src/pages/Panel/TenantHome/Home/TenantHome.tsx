@@ -32,7 +32,6 @@ const LIMIT = 3;
 
 /** The tenant's first page: what to pay, what was reported, and the way to all the rest. */
 export default function TenantHome() {
-  'use no memo'; // The texts follow the language.
   const newTickets = useSelector(({ panel }: RootState) => panel.tenantTickets.reloadCount);
   // What was paid, booked or insured on another page changes what stands here.
   const returns = useReturns();

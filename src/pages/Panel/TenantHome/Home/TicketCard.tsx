@@ -18,7 +18,6 @@ import type { DashboardTicket } from '../TenantDashboard';
 
 /** A recent ticket, and the way to its conversation. */
 export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
-  'use no memo'; // The texts follow the language.
   const { primary } = useAppTheme().colors;
   const open = useTap(() => NavigationManager.panel.push('TicketsChat', { id: ticket.id }));
   const { row } = strings.tickets;

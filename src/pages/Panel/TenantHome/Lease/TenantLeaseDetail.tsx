@@ -19,7 +19,6 @@ import { TransactionsCard } from './TransactionsCard';
 
 /** One lease of the tenant, with its payments and charges. */
 export default function TenantLeaseDetail({ route: { params } }: { route: { params: { id: number } } }) {
-  'use no memo'; // The texts follow the language.
   const record = useRecord<TenantLease, TenantLeasePermissions>(new DataService(LeaseForTenant), params.id);
   const setUp = useTap(() => NavigationManager.panel.goTo('Leases'));
   const { data: lease, permissions = {} } = record;

@@ -14,7 +14,6 @@ type Props = { title: string; entries: TransactionEntry[]; leaseId: number };
 
 /** Transactions of a lease; a tap opens the receipt or invoice. */
 export function TransactionsCard({ title, entries, leaseId }: Props) {
-  'use no memo'; // The texts follow the language.
   if (!entries.length) return null;
   return (
     <GenericCard title={title}>

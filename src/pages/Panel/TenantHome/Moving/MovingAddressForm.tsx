@@ -14,7 +14,6 @@ type Props = { start?: MovingAddress | null; onConfirm: (address: MovingAddress)
 
 /** Where one end of the move is, and how the movers get there. */
 export function MovingAddressForm({ start, onConfirm }: Props) {
-  'use no memo'; // The texts follow the language.
   const [place, setPlace] = useState<PlaceAddress | null>(start ?? null);
   const [access, setAccess] = useState<MovingAddress>({
     unitName: start?.unitName,

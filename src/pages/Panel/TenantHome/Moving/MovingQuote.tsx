@@ -30,7 +30,6 @@ const fetchAddress = async (unitId: number) =>
 
 /** Asks where a move begins and ends, and takes the answers to the mover's booking page. */
 export default function MovingQuote({ route: { params } }: { route: { params: { unitId: number } } }) {
-  'use no memo'; // The texts follow the language.
   const { profile } = useSelector(userSelectors.getCurrent);
   const home = useAnswer(() => fetchAddress(params.unitId));
   const [step, setStep] = useState(1);

@@ -13,7 +13,6 @@ import { openOffer, TenantPerks } from './TenantPerks';
 
 /** All offers to the residents. */
 export default function PerkList() {
-  'use no memo'; // The texts follow the language.
   const service = new DataService<PerkRow>(TenantPerks, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const { submit } = useSubmit();

@@ -13,7 +13,6 @@ const percent = (rate: Amount) => `${roundTo((rate ?? 0) * 100, 3)} %`;
 
 /** A charge of a lease, with its taxes. */
 export default function Invoice({ route }: { route: { params: { item: TenantTransaction } } }) {
-  'use no memo'; // The texts follow the language.
   const { item } = route.params;
   const texts = strings.leaseDetails.invoice;
   const isWithheld = item.transactionType === 'WithholdDepositCharge';

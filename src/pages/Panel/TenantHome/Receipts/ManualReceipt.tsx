@@ -16,7 +16,6 @@ type Props = { route: { params: { item: TenantTransaction } } };
 
 /** The receipt of a payment that the company entered by hand. */
 export default function ManualReceipt({ route: { params } }: Props) {
-  'use no memo'; // The texts follow the language.
   const { item } = params;
   const texts = strings.leaseDetails.receipt;
   const status = manualPaymentStatus(item.status);

@@ -35,7 +35,6 @@ type Props = {
 
 /** The receipt of an online payment, for a lease or an insurance policy. */
 export default function OnlineReceipt({ route: { params } }: Props) {
-  'use no memo'; // The texts follow the language.
   const { item, leaseId, id } = params;
   const { submit, isBusy } = useSubmit();
   const ofLease = item && leaseId ? ([leaseId, item.id] as const) : null;
