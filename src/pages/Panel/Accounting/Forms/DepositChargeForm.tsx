@@ -2,6 +2,7 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import { atLeast, required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
@@ -12,7 +13,6 @@ import { depositChargeBody, depositMethods, isPositive } from './ledgerForms';
 import type { LeaseFormProps } from './OfLease';
 import { OfLease } from './OfLease';
 import { PaidFields } from './PaidFields';
-import { Row } from './Row';
 import { SpaceCard } from './SpaceCard';
 import { useLedgerForm } from './useLedgerForm';
 
@@ -53,14 +53,14 @@ function ChargeForm({ leaseId, leaseRow }: LeaseFormProps) {
     <FormPage {...page}>
       <GenericCard>
         {leaseRow || <SpaceCard spaces={lease?.spaces} />}
-        <Row type={RowType.Money} placeholder={texts.row.amount} {...field('amount')} />
-        <Row
+        <UntitledRow type={RowType.Money} placeholder={texts.row.amount} {...field('amount')} />
+        <UntitledRow
           type={RowType.Date}
           title={texts.dueDate}
           placeholder={texts.row.dueDate}
           {...field('dueDate')}
         />
-        <Row
+        <UntitledRow
           type={RowType.Select}
           title={texts.charge}
           placeholder={texts.row.chargeCategory}
@@ -79,8 +79,8 @@ function ChargeForm({ leaseId, leaseRow }: LeaseFormProps) {
             day={{ placeholder: texts.row.paidDate }}
           />
         )}
-        <Row type={RowType.Note} placeholder={texts.messageToTenant} {...field('message')} />
-        <Row type={RowType.Note} placeholder={texts.row.leaveANote} {...field('comments')} />
+        <UntitledRow type={RowType.Note} placeholder={texts.messageToTenant} {...field('message')} />
+        <UntitledRow type={RowType.Note} placeholder={texts.row.leaveANote} {...field('comments')} />
       </GenericCard>
     </FormPage>
   );

@@ -1,6 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
@@ -12,7 +13,6 @@ import { amountOf, chargeChoices, depositMethods, depositPaymentBody, isPositive
 import type { LeaseFormProps } from './OfLease';
 import { OfLease } from './OfLease';
 import { PaidFields } from './PaidFields';
-import { Row } from './Row';
 import { SpaceCard } from './SpaceCard';
 import { useLedgerForm } from './useLedgerForm';
 
@@ -62,7 +62,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
     <FormPage {...page}>
       <GenericCard>
         {leaseRow || <SpaceCard spaces={lease?.spaces} />}
-        <Row
+        <UntitledRow
           type={RowType.Select}
           title={texts.charge}
           placeholder={texts.row.selectADepositOptional}
@@ -73,9 +73,9 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
           onValueChange={pickCharge}
           error={error}
         />
-        <Row type={RowType.Money} placeholder={texts.row.paymentAmount} {...field('amount')} />
+        <UntitledRow type={RowType.Money} placeholder={texts.row.paymentAmount} {...field('amount')} />
         <PaidFields field={field} lease={lease} methods={depositMethods()} />
-        <Row type={RowType.Note} placeholder={texts.row.leaveANoteOptional} {...field('comments')} />
+        <UntitledRow type={RowType.Note} placeholder={texts.row.leaveANoteOptional} {...field('comments')} />
       </GenericCard>
     </FormPage>
   );

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
-import { Row } from './Row';
 
 export interface LeaseFormProps {
   leaseId: number;
@@ -24,7 +24,7 @@ export function OfLease({ leaseId, Form }: Props) {
   const [isMissing, setIsMissing] = useState(false);
   const texts = strings.receivePayment;
   const leaseRow = !leaseId && (
-    <Row
+    <UntitledRow
       type={RowType.Lease}
       title={texts.lease}
       placeholder={texts.row.lease}

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { RowType } from '#/components/forms/FormModalRow';
 import type { SelectOption } from '#/components/forms/SelectOption';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import type { LeaseJson } from '#/pages/Panel/Lease/Lease';
 import { tenantChoices } from './ledgerForms';
-import { Row } from './Row';
 
-type RowProps = Partial<ComponentProps<typeof Row>>;
+type RowProps = Partial<ComponentProps<typeof UntitledRow>>;
 
 type Props = {
   /** Of the form. */
@@ -22,7 +22,7 @@ export function PaidFields({ field, lease, methods, method, day }: Props) {
   const texts = strings.receivePayment;
   return (
     <>
-      <Row
+      <UntitledRow
         type={RowType.Select}
         title={texts.paymentMethod}
         placeholder={texts.row.paymentMethod}
@@ -30,14 +30,14 @@ export function PaidFields({ field, lease, methods, method, day }: Props) {
         {...field('paymentMethod')}
         {...method}
       />
-      <Row
+      <UntitledRow
         type={RowType.Date}
         title={texts.datePaid}
         placeholder={texts.row.effectiveOn}
         {...field('datePaid')}
         {...day}
       />
-      <Row
+      <UntitledRow
         type={RowType.Select}
         title={texts.tenant}
         placeholder={texts.row.tenant}

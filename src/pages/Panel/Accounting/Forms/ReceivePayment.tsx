@@ -1,6 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
@@ -11,7 +12,6 @@ import { chargeChoices, isPositive, methodsFrom, paymentBody, paymentDayWarning 
 import type { LeaseFormProps } from './OfLease';
 import { OfLease } from './OfLease';
 import { PaidFields } from './PaidFields';
-import { Row } from './Row';
 import { useLedgerForm } from './useLedgerForm';
 
 const empty: Payment = {
@@ -49,7 +49,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
     <FormPage {...page}>
       <GenericCard>
         {leaseRow}
-        <Row
+        <UntitledRow
           type={RowType.Select}
           title={texts.category}
           placeholder={texts.row.category}
@@ -61,7 +61,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
           {...field('category', { charge: null, amount: null, datePaid: null })}
         />
         {isTracked && (
-          <Row
+          <UntitledRow
             type={RowType.Select}
             title={texts.charge}
             placeholder={texts.row.charge}
@@ -71,7 +71,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
             {...field('charge', { amount: null, datePaid: null })}
           />
         )}
-        <Row type={RowType.Money} placeholder={texts.row.amount} {...field('amount')} />
+        <UntitledRow type={RowType.Money} placeholder={texts.row.amount} {...field('amount')} />
         <PaidFields
           field={field}
           lease={lease}
@@ -79,7 +79,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
           method={{ loading: isLoading, error: form.errors.paymentMethod ?? error }}
           day={{ warning: paymentDayWarning(datePaid, lease) }}
         />
-        <Row type={RowType.Note} placeholder={texts.comments} {...field('comments')} />
+        <UntitledRow type={RowType.Note} placeholder={texts.comments} {...field('comments')} />
       </GenericCard>
     </FormPage>
   );

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { CUSTOM_DAYS, projectsFor } from './billForm';
-import { Row } from './Row';
 import { SheetField } from './SheetField';
 import type { BillFormState } from './useBillForm';
 
@@ -27,7 +27,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
   const projects = projectsFor(options.answer ?? {}, bill.buildingId);
   return (
     <GenericCard title={billCreate.billDetail}>
-      <Row
+      <UntitledRow
         type={RowType.String}
         placeholder={placeholder.billNumer}
         value={bill.billNumber}
@@ -39,7 +39,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
         value={bill.projectId}
         onValueChange={(id) => change({ projectId: id || null })}
       />
-      <Row
+      <UntitledRow
         type={RowType.Date}
         title={placeholder.billingDate}
         placeholder={placeholder.billingDate}
@@ -53,7 +53,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
         onValueChange={(hasDueDate) => change({ hasDueDate })}
       />
       {bill.hasDueDate && (
-        <Row
+        <UntitledRow
           type={RowType.Select}
           title={placeholder.setDueDate}
           placeholder={placeholder.setDueDate}
@@ -65,7 +65,7 @@ export function BillDetailsCard({ bill, errors, change, options }: BillFormState
       {bill.dueDays === CUSTOM_DAYS && (
         <View style={{ flexDirection: 'row', gap: 10 }}>
           <View style={{ flex: 1 }}>
-            <Row
+            <UntitledRow
               type={RowType.NumberInt}
               value={bill.customDays}
               onValueChange={(customDays) => change({ customDays })}

@@ -1,9 +1,9 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { TagsField } from '#/components/documents/TagsField';
 import { RowType } from '#/components/forms/FormModalRow';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import { subCategoriesOf } from './billForm';
-import { Row } from './Row';
 import type { BillFormState } from './useBillForm';
 
 /** What kind of expense a bill is. */
@@ -13,7 +13,7 @@ export function CategoryCard({ bill, errors, change, options }: BillFormState) {
   const subCategories = subCategoriesOf(options.answer ?? {}, bill.categoryId);
   return (
     <GenericCard title={expensesCategory}>
-      <Row
+      <UntitledRow
         type={RowType.Select}
         title={placeholder.category}
         placeholder={placeholder.category}
@@ -23,7 +23,7 @@ export function CategoryCard({ bill, errors, change, options }: BillFormState) {
         onValueChange={(categoryId) => change({ categoryId, subCategoryId: null })}
         error={errors.categoryId ?? options.error}
       />
-      <Row
+      <UntitledRow
         type={RowType.Select}
         title={placeholder.subCategory}
         placeholder={placeholder.subCategory}
@@ -36,7 +36,7 @@ export function CategoryCard({ bill, errors, change, options }: BillFormState) {
         error={errors.subCategoryId}
       />
       <TagsField value={bill.tags} onValueChange={(tags) => change({ tags })} />
-      <Row
+      <UntitledRow
         type={RowType.Note}
         placeholder={placeholder.description}
         value={bill.description}

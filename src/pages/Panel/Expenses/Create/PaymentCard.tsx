@@ -1,8 +1,8 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
+import { UntitledRow } from '#/components/forms/UntitledRow';
 import { getText, strings } from '#/core/texts/strings';
-import { Row } from './Row';
 import type { BillFormState } from './useBillForm';
 
 /** How a bill was paid that is paid already. */
@@ -14,7 +14,7 @@ export function PaymentCard({ bill, errors, change, options }: BillFormState) {
       <SwitchRow label={markAsPaid} value={bill.isPaid} onValueChange={(isPaid) => change({ isPaid })} />
       {bill.isPaid && (
         <>
-          <Row
+          <UntitledRow
             type={RowType.Select}
             title={placeholder.paymentMethod}
             placeholder={placeholder.paymentMethod}
@@ -27,7 +27,7 @@ export function PaymentCard({ bill, errors, change, options }: BillFormState) {
             error={errors.paymentMethod}
           />
           {bill.paymentMethod === 'Check' && (
-            <Row
+            <UntitledRow
               type={RowType.String}
               placeholder={placeholder.chequeNumber}
               value={bill.chequeNumber}
@@ -35,7 +35,7 @@ export function PaymentCard({ bill, errors, change, options }: BillFormState) {
               error={errors.chequeNumber}
             />
           )}
-          <Row
+          <UntitledRow
             type={RowType.Date}
             title={placeholder.paymentDate}
             placeholder={placeholder.paymentDate}
