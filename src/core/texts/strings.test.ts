@@ -23,8 +23,6 @@ test('both languages hold the same texts, with the same placeholders', () => {
   const inEnglish = new Map(texts(english));
   // The English screens show these values of the server as they come.
   expect([...inFrench.keys()].filter((path) => !inEnglish.has(path)).sort()).toEqual([
-    'enums.paymentMethod-creditDebit',
-    'enums.paymentMethod-directDebit',
     'errors.emailRequired',
     'errors.message-to-lead',
     'filterValues.lastRefundTransactionStatus.Expired',

@@ -11,7 +11,7 @@ export default {
       bookingAmenityBtn: 'Réserver cette commodité',
       closureNotice: 'Avis de fermeture',
       reservationNotes: 'Notes de réservation',
-      amenityNotAvailableFrom: "Cette commodité n'est pas disponible du",
+      amenityNotAvailableFrom: "Cette commodité n'est pas disponible\u00a0:",
       schedule: 'Horaire',
       allDay: 'Toute la journée',
       maximumCapacity: 'Capacité maximale\u00a0:',

@@ -25,7 +25,7 @@ export default {
     DaysAfterillingDate30: '30 jours après la date de facturation',
     custom: 'Personnalisé',
     daysAfterBillingDate: 'jours après la date de facturation',
-    sameAsBillDate: 'Même que la date de facturation',
+    sameAsBillDate: 'Identique à la date de facturation',
   },
   expensesCategory: 'Catégorie de dépense',
   lineItem: {
@@ -41,7 +41,7 @@ export default {
     amount: 'Montant',
   },
   linkTicket: 'Billet lié (facultatif)',
-  markAsPaid: 'Marquer comme payé',
+  markAsPaid: 'Marquer comme payée',
   overwriteTax: 'Remplacer la taxe',
   paidTo: 'Payé à',
   placeholder: {

@@ -1,5 +1,5 @@
 export default {
-  'billableType-BillableToCondoAssociation': 'Facturable à la copropriété',
+  'billableType-BillableToCondoAssociation': 'Facturable au syndicat de copropriété',
   'billableType-BillableToCondoOwner': 'Facturable au copropriétaire',
   'billableType-BillableToOwner': 'Facturable au propriétaire',
   'billableType-NonBillable': 'Non facturable',

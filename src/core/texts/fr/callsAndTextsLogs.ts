@@ -26,8 +26,8 @@ export default {
   },
   pleaseSelectSubStatus: 'Veuillez sélectionner un sous-statut',
   rows: {
-    logStatus: "Statut de l'appel",
-    logSubStatus: "Sous-statut de l'appel",
+    logStatus: 'Statut',
+    logSubStatus: 'Sous-statut',
     status: 'Statut',
     receivedOn: 'Reçu le',
     texterName: "Nom de l'expéditeur",

@@ -1,6 +1,6 @@
 export default {
   allOthers: 'Tous les autres',
-  by: ' Par ',
+  by: ' par ',
   cancel: 'Annuler',
   deleteSuccess: 'Document supprimé',
   doNotNotify: 'Ne pas aviser',

@@ -111,8 +111,8 @@ export default {
     OnlinePayment: 'Paiement en ligne',
     CreditDebit: 'Carte de crédit ou de débit',
     Other: 'Autre',
-    NotApplicable: 'S.O.',
-    null: 'S.O.',
+    NotApplicable: 'N/D',
+    null: 'N/D',
   },
   paymentType: {
     ManuallyEntered: 'Manuel',
@@ -243,7 +243,7 @@ export default {
     null: 'Non défini',
     Unknown: 'Inconnu',
     NotInterested: 'Pas intéressé',
-    Completed: 'Terminé',
+    Completed: 'Terminée',
     PendingReschedule: 'En attente de report',
     Rescheduled: 'Reportée',
     CancelledByAgent: "Annulée par l'agent",
@@ -303,7 +303,7 @@ export default {
   },
   transactionType: {
     CustomCharge: 'Frais personnalisés',
-    WithholdDepositCharge: 'Frais de dépôt retenu',
+    WithholdDepositCharge: 'Dépôt retenu',
     WithholdDepositPayment: 'Paiement de dépôt retenu',
     Payment: 'Paiement',
     Discount: 'Réduction',
@@ -373,9 +373,9 @@ export default {
   depositTransactionType: {
     DepositCharge: 'Charge de dépôt',
     DepositPayment: 'Paiement de dépôt',
-    RefundDepositCharge: 'Frais de remboursement de dépôt',
+    RefundDepositCharge: 'Charge de remboursement de dépôt',
     RefundDepositPayment: 'Paiement de remboursement de dépôt',
-    WithholdDepositCharge: 'Frais de dépôt retenu',
+    WithholdDepositCharge: 'Dépôt retenu',
     WithholdDepositPayment: 'Paiement de dépôt retenu',
   },
   lastRefundTransactionStatus: {

@@ -11,5 +11,5 @@ export default {
   pleaseWait: 'Veuillez patienter',
   policyHasBeenFound: 'La police a été trouvée et associée',
   policyNotFound:
-    'La police est introuvable ou est déjà associée à un autre utilisateur. Veuillez essayer un autre ID de police ou communiquer avec le soutien au ',
+    "La police est introuvable ou est déjà associée à un autre utilisateur. Veuillez essayer un autre ID de police ou communiquer avec le soutien à l'adresse ",
 };

@@ -163,7 +163,7 @@ export default {
     tenantType: {
       archived: 'Archivé',
       deleted: 'Supprimé',
-      lessee: 'Preneur',
+      lessee: 'Signataire du bail',
     },
     title: 'Locataires',
     type: 'Type',
@@ -174,7 +174,7 @@ export default {
     credit: 'Crédit',
     debit: 'Débit',
     effectiveOn: 'En vigueur le',
-    name: 'transaction',
+    name: 'paiement',
     refId: 'Numéro de référence',
     spaceName: "Nom de l'espace",
     status: 'Statut',

@@ -13,7 +13,7 @@ export default {
     currentTenantCarDetailsParkingStickerNumber: 'Numéro de vignette',
     currentTenants: 'Locataires actuels',
     estimateMonthlyPrice: 'Loyer mensuel estimé',
-    eventualPrice: 'Loyer éventuel',
+    eventualPrice: 'Loyer à venir',
     floorName: 'Étage',
     listingType: "Mode d'affichage",
     moveOut: 'Déménagement',

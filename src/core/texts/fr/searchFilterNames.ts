@@ -26,7 +26,7 @@ export default {
   bookerName: 'Réservé pour',
   bookerType: 'Réservé par',
   attendersTotalNumber: 'Nombre de personnes',
-  createdTime: 'Créé à',
+  createdTime: 'Créé le',
   primaryEmail: 'Courriel principal',
   inquiryStatus: 'Statut',
   inquirySubStatus: 'Sous-statut',

@@ -1,12 +1,12 @@
 export default {
   balance: {
     overview: {
-      holding: 'Dépôts retenus',
+      holding: 'Dépôts détenus',
       owning: 'Dépôts en souffrance',
       totalSecurityDeposit: 'Total des dépôts de sécurité',
     },
     row: {
-      depositHolding: 'Dépôts retenus',
+      depositHolding: 'Dépôts détenus',
       depositOwning: 'Dépôts en souffrance',
     },
     filters: {
@@ -21,7 +21,7 @@ export default {
       moveOutDate: 'Date de déménagement',
       depositStatus: 'Statut du dépôt',
       depositOutsandingToday: 'Dépôts en souffrance',
-      depositHoldingToday: 'Dépôts retenus',
+      depositHoldingToday: 'Dépôts détenus',
       buildings: 'Immeubles',
       units: 'Unités',
       parkings: 'Stationnements',

@@ -83,7 +83,7 @@ export default {
     Renewals: 'Renouvellements',
     Renovations: 'Rénovations',
     Rent: 'Loyer',
-    'Rental Board': 'Tribunal du logement',
+    'Rental Board': 'Tribunal administratif du logement',
     Sublet: 'Sous-location',
   },
 };

@@ -16,7 +16,7 @@ export default {
     showingResult: 'Résultat des visites',
     showings: 'Visites',
     status: {
-      Cancelled: 'Annulé',
+      Cancelled: 'Annulées',
       Past: 'Terminées (passées)',
       Upcoming: 'À venir',
     },
@@ -69,7 +69,7 @@ export default {
     null: 'Non défini',
     Unknown: 'Inconnu',
     NotInterested: 'Pas intéressé',
-    Completed: 'Terminé',
+    Completed: 'Terminée',
     PendingReschedule: 'En attente de report',
     Rescheduled: 'Reportée',
     CancelledByAgent: "Annulée par l'agent",

@@ -11,7 +11,7 @@ export default {
     currentPrice: 'Loyer actuel',
     currentTenants: 'Locataires actuels',
     estimateMonthlyPrice: 'Loyer mensuel estimé',
-    eventualPrice: 'Loyer éventuel',
+    eventualPrice: 'Loyer à venir',
     floorName: 'Étage',
     listingType: "Mode d'affichage",
     moveOut: 'Déménagement',

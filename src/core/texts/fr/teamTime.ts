@@ -10,7 +10,7 @@ export default {
   },
   menuName: 'Temps',
   project: {
-    activeStatus: 'Statut actif',
+    activeStatus: 'Actif',
     detail: {
       settings: 'Paramètres',
       tabNameTicket: 'Billets',
@@ -42,7 +42,7 @@ export default {
       buildings: 'Immeubles',
       enableProject: 'Activer le projet',
       expenses: 'Dépenses',
-      expensesToVendor: 'Dépenses au sous-traitant',
+      expensesToVendor: 'Facturé par le sous-traitant',
       hourlyRate: 'Taux horaire',
       hoursWorked: 'Heures travaillées',
       includedBuildings: 'Immeubles inclus',

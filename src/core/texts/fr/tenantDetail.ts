@@ -108,7 +108,7 @@ export default {
     createIssues: 'Créer des billets',
     disabled: 'Désactivé',
     enabled: 'Activé',
-    isDelinquent: 'Est délinquant',
+    isDelinquent: 'En défaut de paiement',
     title: 'Permissions et statut',
   },
   previousValue: 'Valeur précédente\u00a0:',

@@ -34,7 +34,7 @@ export default {
   title: 'Locataires',
   filter: {
     buildingName: 'Immeuble',
-    isDelinquent: 'Délinquant',
+    isDelinquent: 'En défaut de paiement',
     buildings: 'Immeubles',
     isSignedUp: 'Inscription',
     carDetailsLicensePlateNumber: 'Numéro de plaque',
@@ -43,7 +43,7 @@ export default {
     mobileNumber: 'Téléphone mobile',
     companyName: "Nom de l'entreprise",
     name: 'Nom',
-    delinquent: 'Délinquant',
+    delinquent: 'En défaut de paiement',
     parking: 'Stationnements',
     email: 'Courriel',
     parkings: 'Stationnement',

@@ -30,7 +30,7 @@ export default {
     reportProgress: "Signaler l'avancement",
     resolveDelay: 'Délai de résolution',
     resolveReason: 'Motif de résolution',
-    respondBy: 'Répondre avant le',
+    respondBy: 'Réponse attendue',
     responseDelay: 'Délai de réponse',
     scheduledDate: 'Date planifiée',
     scheduledTime: 'Heure planifiée',
@@ -52,7 +52,7 @@ export default {
     employeeUploadFiles: 'Fichiers téléversés par les employés',
     employeeUploadImages: 'Images téléversées par les employés',
     employees: 'employés',
-    entryGrantedBetween: 'entre',
+    entryGrantedBetween: 'Heures\u00a0:',
     entryGrantedBy: 'Accès autorisé',
     external: 'Externe',
     files: 'Fichiers',
@@ -100,8 +100,8 @@ export default {
     workOrder: 'Bon de travail\u00a0:',
   },
   timeEntry: {
-    ownerToVendor: 'Propriétaire au sous-traitant\u00a0:',
-    pmToVendor: 'Gestionnaire au sous-traitant\u00a0:',
+    ownerToVendor: 'Du propriétaire au sous-traitant\u00a0:',
+    pmToVendor: 'Du gestionnaire au sous-traitant\u00a0:',
   },
   title: 'Détail du billet',
 };

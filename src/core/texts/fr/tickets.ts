@@ -102,7 +102,7 @@ export default {
     serious: 'Sérieux',
     totalOpen: 'Ouverts',
     unread: 'Non lus',
-    updated: 'Actualisé',
+    updated: 'Actualisés',
     urgent: 'Urgent',
     yourAvg: 'Votre évaluation moyenne',
     companyRating: "L'évaluation moyenne de {0} est :",

@@ -1,6 +1,6 @@
 export default {
   approved: 'Semaine approuvée',
-  pendingApproval: 'À approuver',
-  pendingReview: 'À approuver',
+  pendingApproval: "En attente d'approbation",
+  pendingReview: "En attente d'approbation",
   unSubmitted: 'Semaine non soumise',
 };
