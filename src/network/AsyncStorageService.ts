@@ -13,6 +13,7 @@ export const AsyncStorageService = {
   API_VERSION: 1,
   TICKET_CREATE_OPTION_CACHE_TIME_IN_HOURS: 24,
 
+  /** Records and their choices are kept under keys of their own, whatever names they have here. */
   keys: names(
     'USERNAME',
     'NOTIFICATION_TOKEN',

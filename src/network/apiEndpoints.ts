@@ -8,7 +8,10 @@ type Value = string | number | boolean;
 const temporaryFile = (isImage: boolean) =>
   isImage ? '/Resources/Image/Temporary' : '/Resources/Document/Temporary';
 
-/** A name between <> is a parameter of the path, in the order of the names. `endpoints` encodes it. */
+/**
+ * A name between <> is a parameter of the path, in the order of the names. `endpoints` encodes it. Lists take their
+ * paths from their record (`ListModel`), whatever rows they have here.
+ */
 const paths = {
   auth: {
     login: '/Auth/Login',
