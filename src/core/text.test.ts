@@ -1,16 +1,49 @@
 import { EmailRegex, PhoneRegex, UrlRegex } from './constants';
-import { htmltoPlainText, humpToSpace, stripHtml, summarizeList } from './text';
+import { decodeHTMLEntities, htmltoPlainText, humpToSpace, stripHtml, summarizeList, toHtml } from './text';
 
 test.each([
   ['<p>Hello <b>World</b></p><ul><li>One</li><li>Two</li></ul>', 'Hello World\n\n* One\n\n* Two\n\n'],
   ['<style>p { color: red }</style>two\nlines <!-- <b> -->', 'two lines '],
+  ['<p>From Jean <jean@plombier.ca></p>', 'From Jean <jean@plombier.ca>\n\n'],
   ['See <a class="x" href="https://a.test/b?c=d">this</a>, please', 'See this https://a.test/b, please'],
 ])('plain text of %j', (html, text) => {
   expect(htmltoPlainText(html)).toBe(text);
 });
 
-test('stripped tags leave line breaks and other angle brackets', () => {
-  expect(stripHtml('a<BR class="x"/>b <i>1 < 2</i>')).toBe('a\nb 1 < 2');
+test.each<[string, string, string?]>([
+  // What people write.
+  ['Write to Jean <jean@plombier.ca> today', 'Write to Jean &lt;jean@plombier.ca> today'],
+  ['Jean &lt;jean@plombier.ca&gt; called', 'Jean &lt;jean@plombier.ca> called'],
+  ['see <https://elm.ca/a> or <tel:5145550199> &', 'see &lt;https://elm.ca/a> or &lt;tel:5145550199> &'],
+  ['if a<b then close, if a<b and c>d too', 'if a&lt;b then close, if a&lt;b and c>d too'],
+  ['a < b, 1<2, I <3 it, a <= b, <?>, <>', 'a &lt; b, 1&lt;2, I &lt;3 it, a &lt;= b, &lt;?>, &lt;>'],
+  ['Dear <name>, call <Jean Roy>', 'Dear &lt;name>, call &lt;Jean Roy>'],
+  ['one\r\ntwo\nthree', 'one<br />two<br />three', 'one\ntwo\nthree'],
+  // What editors and e-mails write.
+  ['<P>a <b>bold<br>b</P><hr/><td nowrap>c', '<P>a <b>bold<br>b</P><hr/><td nowrap>c', 'a bold\nbc'],
+  ['<a href="/x?a>b"\ntitle=\'<i>\'>link</a>', '<a href="/x?a>b"\ntitle=\'<i>\'>link</a>', 'link'],
+  ['<p class=MsoNormal>a<o:p>\xa0</o:p><o:p/></p>', '<p class=MsoNormal>a<o:p>\xa0</o:p><o:p/></p>', 'a\xa0'],
+  [
+    '<style>p > b {\n}</style>a<script>1<2\n</script>',
+    '<style>p > b {\n}</style>a<script>1<2\n</script>',
+    'a',
+  ],
+  [
+    '<!DOCTYPE html><meta charset=x><?xml:ns a="b" />a',
+    '<!DOCTYPE html><meta charset=x><?xml:ns a="b" />a',
+    'a',
+  ],
+  [
+    '<!--[if mso]><p>x</p>\n<![endif]-->a<![if !a]>b',
+    '<!--[if mso]><p>x</p>\n<![endif]-->a<![if !a]>b',
+    'ab',
+  ],
+  // Cut off by the server.
+  ['<div>a <i>b<style>p {', '<div>a <i>b<style>p {', 'a b'],
+  ['a<!-- b', 'a<!-- b', 'a'],
+])('%j is drawn with all that it says', (text, html, plain = decodeHTMLEntities(text)) => {
+  expect(toHtml(text)).toBe(html);
+  expect(stripHtml(decodeHTMLEntities(text)).replace(/\r/g, '')).toBe(plain);
 });
 
 test('names and lists in words', () => {

@@ -6,14 +6,64 @@ type Missing = null | undefined;
 /** "&amp;" becomes "&". */
 export const decodeHTMLEntities = (text: string) => decodeHTML(text);
 
-/** Drops every tag; a line-break tag becomes a line break. */
-export const stripHtml = (html: string) => html.replace(/<br\b[^<>]*>/gi, '\n').replace(/<[^<>]*>/g, '');
+/** Tags that texts are formatted with. Whatever is not named here is never drawn, nor is what it holds. */
+export const formattingTags = new Set(
+  (
+    'html body div p span br hr a img b strong i em u s strike del ins mark small big sub sup font center q cite ' +
+    'abbr code pre blockquote address h1 h2 h3 h4 h5 h6 ul ol li dl dt dd table caption thead tbody tfoot tr th td ' +
+    'article section main header footer figure figcaption'
+  ).split(' '),
+);
+
+const markup = new RegExp(
+  [
+    '<!--[^]*?(?:-->|$)',
+    '<(style|script)\\b[^]*?(?:</\\1>|$)',
+    '<[!?]\\[?[a-z][^<>]*>',
+    // A tag: attributes with values, one without, or none.
+    `</?([a-z][\\w:-]*)(?:\\s[^<>"'=]*=(?:"[^"]*"|'[^']*'|[^<>"'])*|(?:\\s+[\\w:-]+)?\\s*)/?>`,
+  ].join('|'),
+  'gi',
+);
+
+/**
+ * Goes through a text with markup. A "<" without a tag's form is a character, as in "a < b" or "<ann@elm.ca>";
+ * so is one before an unknown word that nothing closes: "<name>" would hide all that follows.
+ */
+function mapHtml(html: string, onText: (text: string) => string, onMarkup: (piece: string) => string) {
+  const closed = new Set(Array.from(html.matchAll(/<\/([a-z][\w:-]*)/gi), ([, tag]) => tag.toLowerCase()));
+  let result = '';
+  let end = 0;
+  for (const { 0: piece, 2: name = '', index } of html.matchAll(markup)) {
+    const tag = name.toLowerCase();
+    const isKnown = !tag || formattingTags.has(tag) || /^(meta|link|base|input|wbr|col)$/.test(tag);
+    if (!isKnown && !closed.has(tag) && !piece.endsWith('/>')) continue;
+    result += onText(html.slice(end, index)) + onMarkup(piece);
+    end = index + piece.length;
+  }
+  return result + onText(html.slice(end));
+}
+
+/** Drops all markup; a line-break tag becomes a line break. */
+export const stripHtml = (html: string) =>
+  mapHtml(
+    html,
+    (text) => text,
+    (piece) => (/^<br\b/i.test(piece) ? '\n' : ''),
+  );
 
 export const newlineToHtml = (text: string) => text.replace(/\r\n|\n|\r/g, '<br />');
 
-/** Text of the server as HTML: its entities are read before anything is drawn, its line breaks stay. */
-export const toHtml = (text: string) =>
-  newlineToHtml(decodeHTMLEntities(text).replace(/<(?!\/?[a-z][\w:-]*(\s[^<>]*)?\/?>|[!?])/gi, '&lt;'));
+/** A text with markup, made ready to be drawn: its line breaks stay, and so does every "<" that is a character. */
+export const toDrawable = (html: string) =>
+  mapHtml(
+    html,
+    (text) => newlineToHtml(text.replaceAll('<', '&lt;')),
+    (piece) => piece,
+  );
+
+/** The same for texts of the server that come with their markup encoded. */
+export const toHtml = (text: string) => toDrawable(decodeHTMLEntities(text));
 
 /** At most this many characters of an HTML text, never cut inside a tag or an entity. */
 export function cutHtml(html: string, length: number) {
@@ -27,14 +77,14 @@ export function cutHtml(html: string, length: number) {
 
 /** What the HTML says without its tags: paragraphs stay apart, list items get a star, links their address. */
 export const htmltoPlainText = (html: string) =>
-  html
-    .replace(/\r?\n/g, ' ')
-    .replace(/<(style|script)\b.*?<\/\1>|<!--.*?-->/gi, '')
-    .replace(/<a\b[^<>]*?\bhref=["']([^"'?]*)[^<>]*>(.*?)<\/a>/gi, ' $2 $1 ')
-    .replace(/<\/(div|ul|p)>/gi, '\n\n')
-    .replace(/<\/li>|<br\b[^<>]*>/gi, '\n')
-    .replace(/<li\b[^<>]*>/gi, '  *  ')
-    .replace(/<[^<>]*>/g, '')
+  stripHtml(
+    html
+      .replace(/\r?\n/g, ' ')
+      .replace(/<a\b[^<>]*?\bhref=["']([^"'?]*)[^<>]*>(.*?)<\/a>/gi, ' $2 $1 ')
+      .replace(/<\/(div|ul|p)>/gi, '\n\n')
+      .replace(/<\/li>/gi, '\n')
+      .replace(/<li\b[^<>]*>/gi, '  *  '),
+  )
     .replace(/^\s+/gm, '')
     .replace(/ ,/g, ',')
     .replace(/ +/g, ' ')

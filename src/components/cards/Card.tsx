@@ -5,7 +5,7 @@ import { Icon } from 'react-native-paper';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { newlineToHtml } from '#/core/text';
+import { toDrawable } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import type { CardRow } from './CardData';
 import { CardData } from './CardData';
@@ -98,7 +98,7 @@ export function Card<File = unknown>({
           </TouchableOpacity>
         )}
         <CardData data={data} badge={badge} />
-        {!!text && <HtmlRenderer html={newlineToHtml(text)} baseFontStyle={textStyle} />}
+        {!!text && <HtmlRenderer html={toDrawable(text)} baseFontStyle={textStyle} />}
       </View>
     </View>
   );

@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import HtmlContent from './HtmlContent';
+import { HtmlRenderer } from './HtmlRenderer';
 
 test('text and formatting are drawn, and nothing that acts by itself', () => {
   const onLinkPress = jest.fn();
@@ -22,4 +24,19 @@ test('text and formatting are drawn, and nothing that acts by itself', () => {
   expect(onLinkPress).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('good'));
   expect(onLinkPress.mock.calls[0][1]).toBe('https://x.test/');
+});
+
+test('a text that can not be drawn is shown without its formatting', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  render(<HtmlRenderer html='<p style="constructor:1">Hello &amp; <b>welcome</b></p>' />);
+  // The first one stands there until the drawing has loaded.
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  screen.getByText('Hello & welcome');
+});
+
+test('an address that is not encoded well opens as it is', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<HtmlContent html='<a href="mailto:100%@x.test">write</a>' />);
+  fireEvent.press(screen.getByText('write'));
+  expect(open).toHaveBeenCalledWith('mailto:100%25@x.test');
 });

@@ -5,6 +5,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { useWindowDimensions, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
+import { formattingTags } from '#/core/text';
 import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
 import { allowedAddresses } from './allowedAddresses';
 
@@ -24,19 +25,13 @@ export type HtmlProps = {
   textSelectable?: boolean;
 };
 
-/** Whatever is not named here is left out with all that it holds. */
-const allowedTags = new Set(
-  (
-    'html body div p span br hr a img b strong i em u s strike del ins mark small big sub sup font center q cite ' +
-    'abbr code pre blockquote address h1 h2 h3 h4 h5 h6 ul ol li dl dt dd table caption thead tbody tfoot tr th td ' +
-    'article section main header footer figure figcaption'
-  ).split(' '),
-);
-
 // The text is laid out anew whenever one of these is another object.
 const ignoreDomNode: EngineProps['ignoreDomNode'] = (node) =>
   // Scripts and styles are of another type; the engine draws none.
-  node.type === 'tag' && !allowedTags.has((node as { name?: string }).name ?? '');
+  node.type === 'tag' && !formattingTags.has((node as { name?: string }).name ?? '');
+
+/** "<o:p/>" holds nothing. */
+const parserOptions = { recognizeSelfClosing: true };
 
 const domVisitors: EngineProps['domVisitors'] = {
   onElement: ({ name: tag, attribs, children }) => {
@@ -109,6 +104,7 @@ export default function HtmlContent({
         allowedStyles={allowedStyles}
         ignoreDomNode={ignoreDomNode}
         domVisitors={domVisitors}
+        htmlParserOptions={parserOptions}
         defaultTextProps={{ selectable: textSelectable }}
         renderersProps={{ a: { onPress: onLinkPress } }}
       />

@@ -4,7 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
-import { htmltoPlainText, toHtml } from '#/core/text';
+import { decodeHTMLEntities, htmltoPlainText, toHtml } from '#/core/text';
 import { mailTo, openURL } from '#/platform/links';
 import { BadgeItem } from './BadgeItem';
 import { cardStyles } from './cardStyles';
@@ -119,7 +119,7 @@ export function KeyValueRow({
     const text = isPhone
       ? formatPhoneNumber(String(value))
       : isHtml
-        ? htmltoPlainText(toHtml(String(value))).trim()
+        ? decodeHTMLEntities(htmltoPlainText(toHtml(String(value)))).trim()
         : value;
     return (
       <Fact
