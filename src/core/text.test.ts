@@ -1,5 +1,13 @@
 import { EmailRegex, PhoneRegex, UrlRegex } from './constants';
-import { decodeHTMLEntities, htmltoPlainText, humpToSpace, stripHtml, summarizeList, toHtml } from './text';
+import {
+  decodeHTMLEntities,
+  htmltoPlainText,
+  humpToSpace,
+  matches,
+  stripHtml,
+  summarizeList,
+  toHtml,
+} from './text';
 
 test.each([
   ['<p>Hello <b>World</b></p><ul><li>One</li><li>Two</li></ul>', 'Hello World\n\n* One\n\n* Two\n\n'],
@@ -50,6 +58,17 @@ test('names and lists in words', () => {
   expect(summarizeList(2, ['a', 'b', 'c'])).toBe('a, b, c');
   expect(summarizeList(2, ['a', 'b', 'c', 'd'])).toBe('a, b and 2 others');
   expect(humpToSpace('paymentAuthor')).toBe('Payment author ');
+});
+
+test.each([
+  ['ROW', ['Arrow'], true],
+  ['elm', ['101', '12 Elm St.'], true],
+  ['elise ', ['Élise Roy'], true],
+  ['Élise r', ['Elise Roy'], true],
+  ['elm', ['101', undefined], false],
+  [' ', ['101'], true],
+])('%j is found in %j: %j', (search, texts, isFound) => {
+  expect(matches(search, ...texts)).toBe(isFound);
 });
 
 test.each<[string, RegExp, string[], string[]]>([

@@ -90,6 +90,18 @@ export const htmltoPlainText = (html: string) =>
     .replace(/ +/g, ' ')
     .replace(/\n+/g, '\n\n');
 
+/** As people search: without case and accents, nor the blank that phone keyboards add to a word. */
+export const plain = (text: unknown) =>
+  String(text ?? '')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .trim();
+
+/** Whether one of the texts holds what is searched, anywhere. */
+export const matches = (search: string, ...texts: (string | null | undefined)[]) =>
+  texts.some((text) => text != null && plain(text).includes(plain(search)));
+
 /** "paymentAuthor" becomes "Payment author ". */
 export function humpToSpace(name: string) {
   const words = name.replace(/[A-Z]/g, ' $&').trim().toLowerCase();

@@ -32,7 +32,7 @@ const filter = (key: string, type: string, value: unknown, transform?: number) =
 
 test.each<[string, string, FilterProperty[], number[]]>([
   ['nothing asked', '', [], [1, 2, 3, 4]],
-  ['a search in texts and lists of texts', 'smi', [], [1, 2]],
+  ['a search in texts and lists of texts', 'smi ', [], [1, 2]],
   ['accents and case', 'élise', [], [1]],
   ['no accents', 'ELISE', [], [1]],
   ['options, where "All" fits any', '', [filter('status', 'LIST', ['Past'])], [2, 4]],

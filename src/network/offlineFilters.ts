@@ -1,17 +1,11 @@
 import { readDate } from '#/core/dates';
 import { daysOf } from '#/core/filters/dateRangeFilters';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { plain } from '#/core/text';
 import type { ListSchema } from './ListModel';
 
 type Row = Record<string, any>;
 type Matches = (own: any) => boolean;
-
-/** Without case and accents: "élise" finds "ÉLISE". */
-const plain = (value: unknown) =>
-  String(value ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 const isGiven = (value: unknown) => value !== null && value !== undefined && value !== '';
 

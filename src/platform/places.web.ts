@@ -1,4 +1,5 @@
 import { config } from '#/core/config';
+import { matches } from '#/core/text';
 
 export interface Place {
   id: string;
@@ -20,9 +21,7 @@ const places = samples.map(([number, street, city, , province], index) => ({
 }));
 
 export const searchPlaces = async (input: string): Promise<Place[]> =>
-  isPlaceSearchOffered
-    ? places.filter(({ description }) => description.toLowerCase().includes(input.toLowerCase()))
-    : [];
+  isPlaceSearchOffered ? places.filter(({ description }) => matches(input, description)) : [];
 
 export async function getPlaceDetails(place_id: string): Promise<any> {
   const [number, street, city, province, code, zip, lat, lng] =

@@ -5,6 +5,7 @@ import { Portal } from 'react-native-paper';
 import { SearchBox } from '#/components/pickers/SearchBox';
 import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { countryNames } from './countryNames';
 import { OptionList } from './OptionList';
@@ -30,7 +31,7 @@ export function CountryDialog({ selected, excluded, onPick, onDismiss }: Props) 
       value: country,
       name: `${flagOf(country)} ${countryNames[country][language]} (+${getCountryCallingCode(country)})`,
     }))
-    .filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
+    .filter(({ name }) => matches(search, name))
     .sort((a, b) => a.name.slice(4).localeCompare(b.name.slice(4)));
 
   return (

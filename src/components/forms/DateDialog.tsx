@@ -20,8 +20,11 @@ type Props = {
 
 /** A calendar to pick one day from. A press on the month lists the years. */
 export function DateDialog({ date, minDate, maxDate, onPick, onDismiss }: Props) {
-  const [month, setMonth] = useState(date ?? dayjs());
+  const [turnedTo, setMonth] = useState(date ?? dayjs());
   const [isPickingYear, setIsPickingYear] = useState(false);
+
+  // Beyond the bounds no day can be picked, and the arrows lead only from one allowed month to the next.
+  const month = minDate?.isAfter(turnedTo) ? minDate : maxDate?.isBefore(turnedTo) ? maxDate : turnedTo;
 
   const [firstYear, lastYear] = [minDate?.year() ?? 1900, maxDate?.year() ?? dayjs().year() + 50];
   const years = Array.from({ length: lastYear - firstYear + 1 }, (_, index) => {

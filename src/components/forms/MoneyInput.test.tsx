@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { MoneyInput } from './MoneyInput';
+import { MoneyIntegerInput } from './MoneyIntegerInput';
+import { NumberInputRow } from './NumberInputRow';
 
 const onSave = jest.fn();
 
@@ -47,4 +49,34 @@ test('the field follows an amount that the form sets, also in the middle of the 
   fireEvent(field(), 'blur');
   fireEvent.press(screen.getByText('Other charge'));
   expect(field().props.value).toBe('');
+});
+
+function Field({ Input, first }: { Input: typeof MoneyIntegerInput | typeof NumberInputRow; first: any }) {
+  const [value, setValue] = useState(first);
+  const change = (number: any) => {
+    setValue(number);
+    onSave(number);
+  };
+  return <Input label="Other" value={value} onValueChange={change} />;
+}
+
+test.each([
+  [
+    'thousands with a comma',
+    MoneyIntegerInput,
+    500,
+    ['500,', '500,0', '500,00', '500,000'],
+    '500,000',
+    500_000,
+  ],
+  ['among its own commas', MoneyIntegerInput, 1000, ['1,0000', '10,00'], '1,000', 1000],
+  ['cents', MoneyIntegerInput, 1000, ['1,000.', '1,000.5'], '1,000.5', 1000],
+  ['an amount pasted over another', MoneyIntegerInput, 5000, ['1000000.00'], '1,000,000.00', 1_000_000],
+  ['a quantity with a decimal comma', NumberInputRow, '1', ['1,', '1,5'], '1,5', '1.5'],
+  ['a quantity of thousands', NumberInputRow, '1', ['1,', '1,5', '1,50', '1,500'], '1,500', '1500'],
+])('%s: the text stays and its number is reported', (_, Input, first, texts, shown, value) => {
+  render(<Field Input={Input} first={first} />);
+  for (const text of texts) fireEvent.changeText(screen.getByLabelText('Other'), text);
+  expect(screen.getByLabelText('Other').props.value).toBe(shown);
+  expect(onSave).toHaveBeenLastCalledWith(value);
 });

@@ -20,7 +20,7 @@ export function MoneyInputDollarSignSuffix({
   return (
     <BoxedInput
       {...props}
-      {...useAmountText(value, onValueChange, toPlainNumber)}
+      {...useAmountText(value, onValueChange, { toText: toPlainNumber })}
       ref={setRef}
       suffix={currency}
       backgroundColor={disable ? Colors.MONO_5 : undefined}

@@ -16,6 +16,8 @@ type Props = {
   disable?: boolean;
 };
 
+const commasIn = (text: string) => text.split(',').length;
+
 /** An amount of whole dollars. */
 export function MoneyIntegerInput({ value, onValueChange, currency, disable, ...props }: Props) {
   const amount = Number(value) ? numberFormatter(value, 0) : '';
@@ -23,13 +25,11 @@ export function MoneyIntegerInput({ value, onValueChange, currency, disable, ...
   const [cents, setCents] = useState('');
 
   const change = (text: string) => {
-    const added = text.startsWith(amount) ? text.slice(amount.length) : '';
-    const hasCents = /^[.,]/.test(added);
-    setCents(hasCents ? added : '');
-    if (hasCents) return;
-    // A pasted amount may have cents; in a typed one the commas are the field's own.
+    // The commas are the field's own as long as only digits come and go; they then stand at wrong places.
+    const isOwn = !cents && /^[\d,]*$/.test(text) && commasIn(text) <= commasIn(amount);
+    setCents((!isOwn && /(\.\d*|,\d{0,2})$/.exec(text)?.[0]) || '');
     onValueChange?.(
-      Number(amount ? text.replace(/\D/g, '') : Math.abs(Math.trunc(Number(normalizeAmount(text))))),
+      isOwn ? Number(text.replaceAll(',', '')) : Math.abs(Math.trunc(Number(normalizeAmount(text)))),
     );
   };
 

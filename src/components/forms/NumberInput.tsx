@@ -1,5 +1,6 @@
 import { TextInput } from 'react-native-paper';
 import { cleanNumber } from './inputRules';
+import { useAmountText } from './useAmountText';
 
 type Props = {
   value?: string | number | null;
@@ -10,6 +11,9 @@ type Props = {
 
 /** The number entry of a picker. */
 export function NumberInput({ value, onChangeText, label }: Props) {
+  const number = useAmountText(value, (text) => onChangeText(text || null), {
+    read: (text) => (text === '-' ? text : cleanNumber(text)),
+  });
   return (
     <TextInput
       mode="outlined"
@@ -18,11 +22,7 @@ export function NumberInput({ value, onChangeText, label }: Props) {
       autoCapitalize="none"
       keyboardType="numbers-and-punctuation"
       accessibilityLabel={label}
-      value={String(value ?? '')}
-      onChangeText={(text) => {
-        const clean = text === '-' ? text : cleanNumber(text.trim());
-        if (clean !== null) onChangeText(clean || null);
-      }}
+      {...number}
       style={{ margin: 20, marginTop: 0, backgroundColor: 'white' }}
     />
   );

@@ -1,10 +1,11 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { BoxedInput } from './BoxedInput';
 import { cleanNumber } from './inputRules';
+import { useAmountText } from './useAmountText';
 
 export type NumberInputRowProps = {
   value?: string | number | null;
-  /** Receives the text, with a decimal point, at every keystroke that leaves a number. */
+  /** Receives the number, with a decimal point, at every keystroke that leaves one. */
   onValueChange?: (text: string) => void;
   onBlur?: () => void;
   label?: string;
@@ -14,15 +15,16 @@ export type NumberInputRowProps = {
   keyboardType?: KeyboardTypeOptions;
 };
 
-export function NumberInputRow({ value, onValueChange, ...props }: NumberInputRowProps) {
+export function NumberInputRow({ value, onValueChange, onBlur, ...props }: NumberInputRowProps) {
+  const number = useAmountText(value, onValueChange, { read: cleanNumber });
   return (
     <BoxedInput
       keyboardType="decimal-pad"
       {...props}
-      value={String(value ?? '')}
-      onChangeText={(text) => {
-        const clean = cleanNumber(text);
-        if (clean !== null) onValueChange?.(clean);
+      {...number}
+      onBlur={() => {
+        number.onBlur();
+        onBlur?.();
       }}
     />
   );

@@ -1,10 +1,11 @@
 import { Colors } from '#/components/theme/Colors';
 import { BoxedInput } from './BoxedInput';
 import { cleanPercentage } from './inputRules';
+import { useAmountText } from './useAmountText';
 
 type Props = {
   value?: string | number | null;
-  /** Receives the text at every keystroke that leaves a percentage. */
+  /** Receives the percentage, with a decimal point, at every keystroke that leaves one. */
   onValueChange?: (text: string) => void;
   label?: string;
   error?: string | null;
@@ -17,14 +18,11 @@ type Props = {
 };
 
 export function PercentageInput({ value, onValueChange, disable, isAllowNegative, ...props }: Props) {
+  const read = isAllowNegative ? (text: string) => text.replace(',', '.') : cleanPercentage;
   return (
     <BoxedInput
       {...props}
-      value={String(value ?? '')}
-      onChangeText={(text) => {
-        const clean = isAllowNegative ? text : cleanPercentage(text);
-        if (clean !== null) onValueChange?.(clean);
-      }}
+      {...useAmountText(value, onValueChange, { read })}
       suffix="%"
       boxWidth={60}
       backgroundColor={disable ? Colors.MONO_5 : undefined}

@@ -1,26 +1,28 @@
 /**
- * The amount as the server takes it, with two decimals; "0" for a text without one. Commas before groups of
- * three digits separate thousands; otherwise the last sign is the decimal one: both languages are understood.
+ * A number with nothing but a decimal point in it. Commas before groups of three digits separate thousands;
+ * otherwise the last sign is the decimal one: both languages are understood.
  */
+const withPoint = (number: string) =>
+  /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(number)
+    ? number.replaceAll(',', '')
+    : number.replace(/[.,](?=.*[.,])/g, '').replace(',', '.');
+
+/** The amount as the server takes it, with two decimals; "0" for a text without one. */
 export function normalizeAmount(text: string) {
   const digits = text.replace(/[^\d.,]/g, '');
   if (!/\d/.test(digits)) return '0';
-  const isGrouped = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(digits);
-  const plain = isGrouped
-    ? digits.replaceAll(',', '')
-    : digits.replace(/[.,](?=.*[.,])/g, '').replace(',', '.');
-  return (text.startsWith('-') ? '-' : '') + Number(plain).toFixed(2);
+  return (text.startsWith('-') ? '-' : '') + Number(withPoint(digits)).toFixed(2);
 }
 
-/** The text to keep, at most two decimals; null for a keystroke to refuse. */
+/** The percentage, at most two decimals; null for a keystroke to refuse. */
 export function cleanPercentage(text: string) {
   const clean = text.replace(/[^\d.,]/g, '').replaceAll(',', '.');
   return !text || /^\d+(\.\d{0,2})?$/.test(clean) ? clean : null;
 }
 
-/** The text to keep, with a decimal point for a decimal comma; null for a keystroke to refuse. An empty text clears. */
+/** The number, as precise as it was typed; null for a keystroke to refuse. An empty text clears. */
 export function cleanNumber(text: string) {
-  const clean = text.replace(',', '.');
+  const clean = withPoint(text.replace(/\s/g, ''));
   return Number.isNaN(Number(clean)) ? null : clean;
 }
 

@@ -3,11 +3,20 @@ import { normalizeAmount } from './inputRules';
 
 type Amount = string | number | null | undefined;
 
-/** The text of a money field. The form has the amount at every moment: a press on "Save" may not end the editing. */
+type Options = {
+  /** The amount that a text stands for; null for a keystroke to refuse. */
+  read?: (text: string) => string | null;
+  toText?: (amount: Amount) => string;
+};
+
+/**
+ * The text of a field for an amount or another number: it stays as typed until the editing ends. The form has the
+ * number at every moment: a press on "Save" may not end the editing.
+ */
 export function useAmountText(
   value: Amount,
   onValueChange?: (amount: string) => void,
-  toText = (amount: Amount) => String(amount ?? ''),
+  { read = normalizeAmount, toText = (amount) => String(amount ?? '') }: Options = {},
 ) {
   const [text, setText] = useState(() => toText(value));
   const [lastValue, setLastValue] = useState(value);
@@ -23,16 +32,14 @@ export function useAmountText(
     }
   }
 
-  const report = (amount: string) => {
-    setTyped(amount);
-    onValueChange?.(amount);
-  };
-
   return {
     value: text,
     onChangeText(newest: string) {
+      const amount = read(newest);
+      if (amount === null) return;
       setText(newest);
-      report(normalizeAmount(newest));
+      setTyped(amount);
+      onValueChange?.(amount);
     },
     onBlur() {
       if (typed === null) return;

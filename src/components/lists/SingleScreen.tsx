@@ -10,6 +10,7 @@ import { Colors } from '#/components/theme/Colors';
 import { ModalBar } from '#/components/theme/ModalBar';
 import { Text } from '#/components/theme/Text';
 import { FilterProperty } from '#/core/filters/FilterProperty';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { getIcon, getSearchPlaceholder } from './filterNames';
 
@@ -38,7 +39,7 @@ export function SingleScreen({ filter: given, onDone, onCancel, listViewName }: 
 
   const options = filter.values
     .map((option) => option || 'None')
-    .filter((option) => filterValueName(key, option)!.toLowerCase().includes(search.toLowerCase()));
+    .filter((option) => matches(search, filterValueName(key, option)));
 
   return (
     <>

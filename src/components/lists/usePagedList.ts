@@ -286,7 +286,7 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
         additionalFilters ?? [],
         ({ key }) => key,
       );
-      search({ ...chosen, search: text, filters: set });
+      search({ ...chosen, search: text.trim(), filters: set });
     },
     /** Forgets what was chosen here and, with the callback, in the screen's own filter. */
     clear(clearCustomFilters?: () => void) {

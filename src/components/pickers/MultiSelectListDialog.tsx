@@ -6,11 +6,12 @@ import { ModalButton } from '#/components/theme/ModalButton';
 import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
 import { Separator } from '#/components/theme/Separator';
 import type { IdNameOption } from '#/core/records/IdNameOption';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { AddNewTagDialog } from './AddNewTagDialog';
 import { CheckList } from './CheckList';
 import { SearchBox } from './SearchBox';
-import { countFree, matches, selectAll, toggleSelectedId, unselectAll } from './selectionRules';
+import { countFree, selectAll, toggleSelectedId, unselectAll } from './selectionRules';
 import { useFreshStart } from './useFreshStart';
 
 type ContentProps = {

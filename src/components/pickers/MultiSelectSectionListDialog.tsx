@@ -1,15 +1,9 @@
 import { useState } from 'react';
 import type { OptionSection } from '#/core/records/IdNameOption';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { OptionsDialog } from './OptionsDialog';
-import {
-  countFree,
-  filterSections,
-  matches,
-  selectAll,
-  toggleSelectedId,
-  unselectAll,
-} from './selectionRules';
+import { countFree, filterSections, selectAll, toggleSelectedId, unselectAll } from './selectionRules';
 import { useFreshStart } from './useFreshStart';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { matches } from '#/core/text';
 import { OptionsDialog } from './OptionsDialog';
-import { matches } from './selectionRules';
 import { useFreshStart } from './useFreshStart';
 
 /** An option without an id goes by its value. */

@@ -8,12 +8,13 @@ import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
 import { ModalCancelDoneBar } from '#/components/theme/ModalCancelDoneBar';
 import { Text } from '#/components/theme/Text';
+import { matches } from '#/core/text';
 import { showConfirm } from '#/platform/dialogs';
 import { InquiryConversationItem } from './InquiryConversationItem';
 import { LeadUnitItem } from './LeadUnitItem';
 import { SearchBox } from './SearchBox';
 import { SelectItem } from './SelectItem';
-import { filterSections, matches } from './selectionRules';
+import { filterSections } from './selectionRules';
 
 /** The rows that know how to draw a kind of option; `SelectItem` draws all others. */
 const items = { LeadUnit: LeadUnitItem, InquiryConversation: InquiryConversationItem };

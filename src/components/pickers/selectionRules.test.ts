@@ -1,22 +1,4 @@
-import {
-  filterSections,
-  matches,
-  selectAll,
-  toggleCheckBox,
-  toggleSelectedId,
-  unselectAll,
-} from './selectionRules';
-
-test.each([
-  ['ap', ['Grape'], true],
-  ['ROW', ['Arrow'], true],
-  ['elm', ['101', '12 Elm St.'], true],
-  ['elm', ['101', undefined], false],
-  ['', ['101'], true],
-  ['', [undefined], false],
-])('%j is found in %j: %j', (text, names, isFound) => {
-  expect(matches(text, ...names)).toBe(isFound);
-});
+import { filterSections, selectAll, toggleCheckBox, toggleSelectedId, unselectAll } from './selectionRules';
 
 test('sections without a row that stays disappear', () => {
   const sections = [

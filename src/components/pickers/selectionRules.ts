@@ -2,13 +2,6 @@ import { difference, intersection, union } from 'es-toolkit';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { getStringFromArray } from '#/core/text';
 
-/** "Élise" is found by "elise". */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
-/** Whether one of the names holds the text, anywhere; keyboards add a blank after a suggestion. */
-export const matches = (text: string, ...names: (string | null | undefined)[]) =>
-  names.some((name) => name != null && plain(name).includes(plain(text.trim())));
-
 /** The sections with the rows that stay; one without any goes. */
 export const filterSections = <Section extends { data: any[] }>(
   sections: Section[],

@@ -88,7 +88,7 @@ export function generateFilterBody(filters: FilterProperty[] | null | undefined)
 export const generateSearchBody = (
   search: string | null | undefined,
   searchColumns: string[] | null,
-): GlobalSearch | null => (search ? { searchColumns, targetValue: search } : null);
+): GlobalSearch | null => (search?.trim() ? { searchColumns, targetValue: search.trim() } : null);
 
 /** Whether the switch for cancelled items is on. It is no condition: it adds query parameters. */
 export const getIfShowCancelled = (filters: FilterProperty[] | null | undefined) =>

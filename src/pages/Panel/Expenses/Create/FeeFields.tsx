@@ -39,7 +39,7 @@ export function FeeFields({ fee, change, errors }: Props) {
           borderColor={Colors.warmererGrey}
           placeholder={texts.price}
           value={fee.price}
-          onValueChange={(price) => change({ price: price.replace(',', '.') })}
+          onValueChange={(price) => change({ price })}
           error={errors.price}
         />
       ) : (

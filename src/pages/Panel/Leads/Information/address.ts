@@ -1,3 +1,4 @@
+import { plain } from '#/core/text';
 import type { ContactAddress } from '../LeadContact';
 
 /** The codes of the provinces, by their names in both languages without accents. */
@@ -24,7 +25,7 @@ const provinceCodes: Record<string, string> = {
 };
 
 function codeOf(province = '') {
-  const name = province.trim().normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  const name = plain(province);
   const code = name.toUpperCase();
   return provinceCodes[name] ?? (Object.values(provinceCodes).includes(code) ? code : undefined);
 }

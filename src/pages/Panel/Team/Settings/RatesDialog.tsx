@@ -29,9 +29,11 @@ export function RatesDialog({ item, onSave, onDismiss }: Props) {
       billPriceToOwnerPerHour: String(item.billPriceToOwnerPerHour ?? ''),
     },
     {
-      // A rate that doesn't show is not asked for.
+      // A rate that doesn't show is not asked for. A typed 0 is one, "0.00"; an emptied field reports "0".
       billPriceToOwnerPerHour: (price, { billableType, isAllowBillableOverride }) =>
-        isPriced(billableType, isAllowBillableOverride) && !Number(price) && strings.errors.fieldRequired,
+        isPriced(billableType, isAllowBillableOverride) &&
+        ['', '0'].includes(price) &&
+        strings.errors.fieldRequired,
     },
   );
   const { billableType, isAllowBillableOverride, isProjectManager } = form.values;

@@ -7,6 +7,7 @@ import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
 import { formatDuration } from '#/core/formats';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
 import { RecipientsBar } from './RecipientsBar';
@@ -25,9 +26,7 @@ const row = {
 /** Who has read a message, the first reader first, and who has not yet. */
 export function ReadStatusList({ message, receipts, placeholder, onSearchFocus }: Props) {
   const [search, setSearch] = useState('');
-  const found = receipts.filter(({ userName }) =>
-    (userName ?? '').toLowerCase().includes(search.toLowerCase()),
-  );
+  const found = receipts.filter(({ userName }) => matches(search, userName ?? ''));
   const shown = orderBy(found, [({ readDate }) => (readDate ? Date.parse(readDate) : Infinity)], ['asc']);
   const read = shown.filter(({ isRead }) => isRead).length;
 

@@ -1,6 +1,6 @@
 import { groupBy, unionBy } from 'es-toolkit';
-import { matches } from '#/components/pickers/selectionRules';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { PeopleDialog } from './PeopleDialog';
 import { PersonRow } from './PersonRow';

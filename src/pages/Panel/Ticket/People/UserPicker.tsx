@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { Chip } from 'react-native-paper';
-import { matches } from '#/components/pickers/selectionRules';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import type { IssueUser } from '../IssueUser';
 import { PeopleDialog } from './PeopleDialog';
