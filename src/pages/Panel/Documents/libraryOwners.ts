@@ -1,6 +1,7 @@
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import { nameOfLead } from '#/pages/Panel/Leads/LeadContactService';
 
 const { documents, buildings } = endpoints;
 
@@ -21,8 +22,7 @@ const choices: Record<string, Choice> = {
   LeadDocument: { path: documents.fetchLeadsOptions },
   LeadContactDocument: {
     path: documents.fetchLeadsContactOptions,
-    nameOf: ({ firstName, lastName, primaryEmail }) =>
-      [`${firstName} ${lastName}`, primaryEmail].filter(Boolean).join(', '),
+    nameOf: nameOfLead,
   },
 };
 

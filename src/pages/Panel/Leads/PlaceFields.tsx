@@ -69,7 +69,7 @@ export function PlaceFields({
         loading={units.isLoading}
         disabled={disabled || !buildingId}
         value={unitId}
-        selectedName={unit && `${unit.name} ${unit.secondName}`}
+        selectedName={unit && [unit.name, unit.secondName].filter(Boolean).join(' ')}
         onValueChange={(id) => onChange({ unitId: id || null })}
         error={errors.unitId ?? units.error}
       />

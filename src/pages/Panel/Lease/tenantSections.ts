@@ -4,7 +4,7 @@ import { strings } from '#/core/texts/strings';
 import type { TenantOption } from './LeaseService';
 
 const tenantLabel = ({ firstName, lastName, unitList, email }: TenantOption) =>
-  [`${firstName} ${lastName} ${unitList?.join(',') ?? ''}`.trim(), email].filter(Boolean).join(' - ');
+  [[firstName, lastName, unitList?.join(',')].filter(Boolean).join(' '), email].filter(Boolean).join(' - ');
 
 /** The tenants to choose from. Those without a lease come first. */
 export function tenantSections(groups: { status: string; tenants: TenantOption[] }[]): OptionSection[] {

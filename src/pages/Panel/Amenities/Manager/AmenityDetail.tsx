@@ -57,6 +57,8 @@ export default function AmenityDetail({ route }: Props) {
       </GenericCard>
     );
   const address = amenity.locationAddress?.addressLocation;
+  const { minimumReservationDurationInMinutes: shortest, maximumReservationDurationInMinutes: longest } =
+    amenity;
 
   return (
     <View style={{ flex: 1 }}>
@@ -113,12 +115,8 @@ export default function AmenityDetail({ route }: Props) {
         </GenericCard>
         <GenericCard title={texts.bookingDuration}>
           <Text style={{ color: Colors.label }}>{texts.bookingDurationDesc}</Text>
-          <Text>
-            {`${texts.minimumBookingDuration}: ${showMinsOrHour(amenity.minimumReservationDurationInMinutes)}`}
-          </Text>
-          <Text>
-            {`${texts.maximumBookingDuration}: ${showMinsOrHour(amenity.maximumReservationDurationInMinutes)}`}
-          </Text>
+          {!!shortest && <Text>{`${texts.minimumBookingDuration}: ${showMinsOrHour(shortest)}`}</Text>}
+          {!!longest && <Text>{`${texts.maximumBookingDuration}: ${showMinsOrHour(longest)}`}</Text>}
         </GenericCard>
         <GenericCard title={texts.capacity}>
           <KeyValueRow title={texts.capacity} value={peopleText(amenity.multipleAttendersCapacity)} />

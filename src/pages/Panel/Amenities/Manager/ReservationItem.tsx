@@ -69,13 +69,15 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
         <>
           <KeyValueRow value={location && [location, locationSpace].filter(Boolean).join(', ')} />
           <KeyValueRow value={`${moment(startTime)} - ${stop}`} />
-          <FactLine>
-            <KeyValueRow value={reservation.bookerName} />
-            <Text numberOfLines={1} style={[grey, { flexShrink: 1, marginLeft: 4 }]}>
-              {`(${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
-              {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
-            </Text>
-          </FactLine>
+          {!!reservation.bookerName && (
+            <FactLine>
+              <KeyValueRow value={reservation.bookerName} />
+              <Text numberOfLines={1} style={[grey, { flexShrink: 1, marginLeft: 4 }]}>
+                {`(${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
+                {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
+              </Text>
+            </FactLine>
+          )}
         </>
       }
     />

@@ -89,7 +89,7 @@ export default function RecurringBillDetails({ route }: { route: { params: { id:
             (bill.lineItemList ?? []).flatMap(
               ({ itemName, quantity, price, amount }): [string, string | undefined][] => [
                 [lineItem.item, itemName],
-                [lineItem.quantity, String(quantity)],
+                [lineItem.quantity, quantity?.toString()],
                 [lineItem.price, toMoney(price)],
                 [lineItem.amount, toMoney(amount)],
               ],

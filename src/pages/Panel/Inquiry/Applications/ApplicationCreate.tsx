@@ -143,7 +143,7 @@ export default function ApplicationCreate() {
           options={(leads.answer ?? []).map((one) => ({ value: one.leadContactId, name: nameOfLead(one) }))}
           loading={leads.isLoading}
           value={leadId}
-          selectedName={tenant && `${tenant.firstName} ${tenant.lastName}`}
+          selectedName={tenant && [tenant.firstName, tenant.lastName].filter(Boolean).join(' ')}
           // A second tap on the chosen one takes nothing back.
           onValueChange={(id) => id && id !== leadId && choose({ leadId: id })}
           onCreateOption={() =>

@@ -33,7 +33,8 @@ export function InterestedUnitsCard({ lead }: { lead: LeadContactSummary }) {
                 </Text>
               </Fragment>
             ))}
-            {` ${strings.buildingDetail.buildingName} ${buildingName} - (${buildingAddress})`}
+            {!!buildingName && ` ${strings.buildingDetail.buildingName} ${buildingName}`}
+            {!!buildingAddress && ` - (${buildingAddress})`}
           </Text>
         </Fragment>
       ))}

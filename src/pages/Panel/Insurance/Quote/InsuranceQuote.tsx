@@ -85,7 +85,7 @@ function QuoteSteps({ options }: { options: QuoteOptions }) {
           />
         ) : (
           <>
-            <Text style={grey}>{`${renter.firstName} ${renter.lastName}`}</Text>
+            <Text style={grey}>{[renter.firstName, renter.lastName].filter(Boolean).join(' ')}</Text>
             <Text style={grey}>{formatPhoneNumber(renter.phoneNumber)}</Text>
             <Text style={grey}>{toDateDisplayFormat(renter.dateOfBirth, 'LL')}</Text>
             <Edit onPress={edit(RENTER)} />
@@ -109,9 +109,11 @@ function QuoteSteps({ options }: { options: QuoteOptions }) {
           ) : (
             <>
               <Text style={grey}>
-                {`${options.unitName}-${address.streetNumber ?? ''} ${address.streetName ?? ''}`}
+                {[options.unitName, [address.streetNumber, address.streetName].filter(Boolean).join(' ')]
+                  .filter(Boolean)
+                  .join('-')}
               </Text>
-              <Text style={grey}>{`${address.city}, ${address.provinceCode}`}</Text>
+              <Text style={grey}>{[address.city, address.provinceCode].filter(Boolean).join(', ')}</Text>
               <Text style={grey}>{address.zipCode}</Text>
               <Edit onPress={edit(ADDRESS)} />
               {current === ADDRESS && buttons}

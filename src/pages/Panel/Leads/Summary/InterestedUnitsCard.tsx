@@ -33,7 +33,9 @@ export function InterestedUnitsCard({ detailSummary }: { detailSummary: LeadCont
               </Text>
             ))}
           </Text>
-          <Text style={{ color: Colors.label }}>{`${buildingName} - ${buildingAddress}`}</Text>
+          <Text style={{ color: Colors.label }}>
+            {[buildingName, buildingAddress].filter(Boolean).join(' - ')}
+          </Text>
         </View>
       ))}
       {buildings.length > SHOWN && (

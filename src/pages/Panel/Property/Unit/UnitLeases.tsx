@@ -51,7 +51,9 @@ function LeaseRows({ tenants, start, end, moveInDate, moveOutDate }: UnitLease) 
         <KeyValueRow
           key={one.id}
           title={tenants.length === 1 ? tenantName : `${tenant}${index + 1}`}
-          value={`${one.tenantName} (${addedOn} ${toDateDisplayFormat(one.addedOn)})`}
+          value={[one.tenantName, one.addedOn && `(${addedOn} ${toDateDisplayFormat(one.addedOn)})`]
+            .filter(Boolean)
+            .join(' ')}
         />
       ))}
       <KeyValueRow title={leaseStartEnd} value={getTimeRange(start, end)} />

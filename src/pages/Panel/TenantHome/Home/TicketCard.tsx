@@ -55,7 +55,8 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
       </View>
       <TicketCategory category={ticket.category ?? ''} categoryId={ticket.categoryId} />
       <Text style={{ color: Colors.label }}>
-        {`${row.createdOn} ${toDateDisplayFormat(ticket.createdOn)} ${strings.common.by} ${ticket.createdBy}`}
+        {`${row.createdOn} ${toDateDisplayFormat(ticket.createdOn)}`}
+        {!!ticket.createdBy && ` ${strings.common.by} ${ticket.createdBy}`}
       </Text>
       <Text style={{ color: Colors.label }}>{place.filter(Boolean).join(' · ')}</Text>
       <OutlineButton

@@ -27,8 +27,8 @@ export function TicketDetailsCard({ userType, canOrderWork, ...files }: Props) {
       {ticket.isGrantUnitEntryAccess && (
         <BadgeItem
           text={row.entryGrantedBy}
-          secondTitle={`${strings.tickets.row.by} ${ticket.createdBy}`}
-          subText={`${row.entryGrantedBetween} ${from} - ${to}`}
+          secondTitle={ticket.createdBy && `${strings.tickets.row.by} ${ticket.createdBy}`}
+          subText={from && to && `${row.entryGrantedBetween} ${from} - ${to}`}
           color="#389e0d"
           backgroundColor="#f6ffed"
           containerStyle={{ alignSelf: 'stretch', marginVertical: 10, paddingVertical: 5 }}

@@ -28,6 +28,7 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
   const { row: texts } = strings.tickets;
 
   const since = readDate(ticket.lastUpdated);
+  const creator = ticket.isGeneratedBySystem ? texts.system : ticket.createdBy;
   const space = [
     ticket.locationBuilding,
     ticket.locationUnit && `${texts.apartment} ${ticket.locationUnit}`,
@@ -75,9 +76,12 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
           )}
           <KeyValueRow
             title={texts.created}
-            value={`${texts.on} ${toDateDisplayFormat(ticket.createdOn)} ${texts.by} ${
-              ticket.isGeneratedBySystem ? texts.system : ticket.createdBy
-            }`}
+            value={[
+              `${texts.on} ${toDateDisplayFormat(ticket.createdOn)}`,
+              creator && `${texts.by} ${creator}`,
+            ]
+              .filter(Boolean)
+              .join(' ')}
           />
           {ticket.locationType === 'Apartment' && (
             <KeyValueRow isPlain title={texts.space} value={space.filter(Boolean).join(', ')} />
