@@ -21,6 +21,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { LoadingOverlay } from './LoadingOverlay';
 import { NewAppVersionUpgrade } from './NewAppVersionUpgrade';
 import { useNotifications } from './notifications';
+import { checkName } from './panel/pages';
 import { screens } from './screens';
 
 const navigationTheme = {
@@ -85,8 +86,7 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
             openWaitingLink();
             openParkedNotification();
           }}
-          // Pages that the open panel does not have are normal here.
-          onUnhandledAction={() => {}}
+          onUnhandledAction={({ payload }) => checkName((payload as { name?: string })?.name)}
         >
           <BottomSheetModalProvider>
             {/* Lets a sheet open above the dialog that it was opened from. */}

@@ -48,6 +48,20 @@ function collect(panel: PanelName) {
 
 const panels = { manager: collect('manager'), tenant: collect('tenant') };
 
+const knownNames = new Set(
+  Object.values(panels).flatMap(({ drawer, stack, modals }) =>
+    [...drawer, ...stack, ...modals].flatMap(({ name, tabs = [] }) => [
+      name,
+      ...tabs.map(({ tabName }) => tabName),
+    ]),
+  ),
+);
+
+/** A page that the open panel lacks is normal. One that no panel has is a slip, and its button does nothing. */
+export function checkName(name?: string) {
+  if (__DEV__ && name && !knownNames.has(name)) console.error(`No panel has a page "${name}".`);
+}
+
 export const accessOf = ({ panel, global }: RootState): PageAccess => ({
   menu: panel.menu,
   isManagerInAtLeastOneProject: global.setIsManagerInAtLeastOneProject,
@@ -79,6 +93,7 @@ export function pagesFrom(getState: () => RootState) {
   const current = () => panelFor(getState().panel.user.type, accessOf(getState()));
   return {
     holdersOf(name: string) {
+      checkName(name);
       const { drawer, stack, modals } = current();
       const isNamed = (page: { name: string }) => page.name === name;
       if ([...stack, ...modals].some(isNamed)) return [];

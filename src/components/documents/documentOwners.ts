@@ -2,8 +2,8 @@ import type { RecordSource } from './records';
 import { records } from './records';
 
 interface DocumentOwner {
-  /** The record's page. */
-  page: string;
+  /** The record's page, if there is one. */
+  page?: string;
   /** The tab of that page that shows the documents. */
   tab?: string;
   /** The parameter of the page that holds the record's id; "id" unless set. */
@@ -65,7 +65,6 @@ export const documentOwners = {
     record: records.employee,
   },
   LandlordDocument: {
-    page: 'LandlordsDetails',
     tab: 'Documents',
     idField: 'landlordId',
   },

@@ -48,7 +48,7 @@ export const ManagerDocument = {
 /** The page of the record that a document belongs to, open at its documents; nothing when that isn't known. */
 export function ownerPage(document: ManagerDocumentRow) {
   const owner = ownerOf(document.documentType ?? '');
-  if (!owner) return null;
+  if (!owner?.page) return null;
   const { page, tab, idField, nameField, isInAddress, record } = owner;
   const field = (name?: string) => document[name as keyof ManagerDocumentRow];
   const [, inAddress] = (isInAddress && document.url?.match(`/${record!.baseUrl}/(\\d+)/Documents`)) || [];
