@@ -16,18 +16,20 @@ type Props = {
   fixed?: string[] | null;
   /** Of a record with tags of its own; else those of documents are offered. */
   options?: TagOptions;
+  /** Only an explicit refusal hides the field, not a list of tags that can't be loaded. */
+  showsByDefault?: boolean;
   disabled?: boolean;
 };
 
 /** The tags of a document, a bill, a lead …; nothing for who may not see them. */
-export function TagsField({ value, onValueChange, fixed, options, disabled }: Props) {
+export function TagsField({ value, onValueChange, fixed, options, showsByDefault, disabled }: Props) {
   const documentTags = useAnswer(DocumentService.fetchTags, { about: options ? null : '' });
-  const answer = options ?? documentTags.answer;
+  const { list, permissions } = options ?? documentTags.answer ?? {};
   const [created, setCreated] = useState<string[]>([]);
   const chosen = value ?? [];
-  if (!answer?.permissions?.canViewTags) return null;
+  if (!(permissions?.canViewTags ?? showsByDefault)) return null;
 
-  const tags = uniq([...(answer.list ?? []), ...created, ...chosen]);
+  const tags = uniq([...(list ?? []), ...created, ...chosen]);
   return (
     <Field title={strings.tags.tags}>
       <MultiSelectPicker
@@ -38,7 +40,7 @@ export function TagsField({ value, onValueChange, fixed, options, disabled }: Pr
         initialSelectedOptionsIds={fixed ?? []}
         canRemoveInitial={!fixed}
         disabled={disabled}
-        canCreateTags={answer.permissions.canCreateTags}
+        canCreateTags={permissions?.canCreateTags}
         onCreateTag={(tag) => setCreated([...created, tag])}
       />
     </Field>

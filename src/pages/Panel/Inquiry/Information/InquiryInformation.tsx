@@ -74,7 +74,7 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
           message={form.values.internalNotes}
           updateMessage={(html) => form.change({ internalNotes: html })}
         >
-          <TagsField {...form.field('tags')} />
+          <TagsField showsByDefault {...form.field('tags')} />
           <InfoLabel text={texts.information.notesCard.hidden} />
         </RichTextCard>
       </CardColumn>

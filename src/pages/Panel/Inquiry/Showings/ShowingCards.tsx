@@ -53,6 +53,7 @@ export function ShowingCards({ form, leadContactId, showing, isReadOnly, isLocke
           />
         )}
         <TagsField
+          showsByDefault
           value={tags}
           onValueChange={(chosen) => form.change({ tags: chosen })}
           fixed={isLocked ? showing?.tags : null}

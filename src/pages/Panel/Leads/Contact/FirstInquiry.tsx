@@ -51,7 +51,7 @@ export function FirstInquiry({ form, uploads }: Props) {
             maxImages={maxImagesUpload}
             maxTotal={maxTotalUpload}
           />
-          <TagsField {...form.field('tags')} />
+          <TagsField showsByDefault {...form.field('tags')} />
         </>
       )}
     </GenericCard>

@@ -75,7 +75,7 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
           value={subStatusId}
           onValueChange={(value: number) => form.change({ subStatusId: value })}
         />
-        <TagsField {...form.field('tags')} />
+        <TagsField showsByDefault {...form.field('tags')} />
         <View>
           <InfoLabel text={strings.inquiryDetail.information.notesCard.hidden} />
           <FormModalRow type={RowType.Note} withoutTitle {...form.field('internalNote')} />

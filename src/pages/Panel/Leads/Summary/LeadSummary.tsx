@@ -75,7 +75,7 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
             others={lead.leadContactAssignedTeamMembers}
             {...form.field('leadContactAssignedTeamMembers')}
           />
-          <TagsField {...form.field('tags')} />
+          <TagsField showsByDefault {...form.field('tags')} />
         </GenericCard>
         <RichTextCard
           title={strings.showing.notesCard.title}
