@@ -188,7 +188,7 @@ export class DataService<Row extends Record<string, any> = any> {
    * The first page from the server and all that stands around it. It takes the place of the cached rows, so
    * ask it with the screen's own filters, and `fetchData` with what the user chose.
    */
-  async sync(query: ListQuery = {}) {
+  async sync(query: ListQuery = {}, withFilters = true) {
     const { dashboardUrl } = this.model;
     const { list } = this;
     const owner = cacheOwner();
@@ -197,8 +197,8 @@ export class DataService<Row extends Record<string, any> = any> {
 
     const user = await AsyncStorageService.getItem(AsyncStorageService.keys.CURRENT_USER_PERMISSIONS);
     // Many requests; the rows don't wait for them.
-    const filters = this.fetchFilters();
-    filters.catch(() => {});
+    const filters = withFilters ? this.fetchFilters() : null;
+    filters?.catch(() => {});
     const [reply, dashboard] = await Promise.all([
       this.ask(this.listPath, query, { page: 1 }),
       dashboardUrl && user?.data?.canViewDashboardCards ? this.ask(dashboardUrl, query) : null,
@@ -318,8 +318,6 @@ export class DataService<Row extends Record<string, any> = any> {
     // What the server has yet to hear, or heard too late for this answer.
     let unsent = await actionQueue.getShown(path);
     const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
-    // Some servers write an empty list so.
-    if (reply.list === null) reply.list = [];
     unsent = { ...unsent, ...(await actionQueue.getShown(path)) };
     if (reply.data && Object.keys(unsent).length) reply.data = { ...reply.data, ...unsent };
     if (mergeDetails && reply.data) {

@@ -38,6 +38,7 @@ test.each<[string, string, FilterProperty[], number[]]>([
   ['options, where "All" fits any', '', [filter('status', 'LIST', ['Past'])], [2, 4]],
   ['options in a list of texts', '', [filter('units', 'LIST', ['102', '7'])], [4]],
   ['"None"', '', [filter('units', 'LIST', ['None'])], [3]],
+  ['"None" as the server names it', '', [filter('status', 'LIST', [null])], [2, 3]],
   ['no', '', [filter('isLate', 'BOOL', false)], [2]],
   ['a range without its bounds', '', [filter('rent', 'NUMBER_RANGE', ['900', '1100'])], [2]],
   ['a range open below', '', [filter('rent', 'NUMBER_RANGE', ['', 1000])], [1]],
@@ -49,4 +50,17 @@ test.each<[string, string, FilterProperty[], number[]]>([
   ['a search among filtered rows', '10', [filter('status', 'LIST', ['Past'])], [4]],
 ])('%s', (_, search, filters, ids) => {
   expect(filterRows(rows, properties, search, filters).map(({ id }) => id)).toEqual(ids);
+});
+
+test('of a row that is made of lines those stay that fit', () => {
+  const weeks = [
+    { id: 1, lines: [{ name: 'Anna' }, { name: 'Omar' }] },
+    { id: 2, lines: [{ name: 'Omar' }] },
+    { id: 3, lines: null },
+  ];
+  const of = { id: 'int', name: 'string?', lines: 'WorkedHoursSubList[]' } as const;
+  const anna = [{ id: 1, lines: [{ name: 'Anna' }] }];
+  expect(filterRows(weeks, of, '', [filter('name', 'LIST', ['Anna'])])).toEqual(anna);
+  expect(filterRows(weeks, of, 'anna')).toEqual(anna);
+  expect(filterRows(weeks, of)).toEqual(weeks);
 });

@@ -17,7 +17,7 @@ const matchers: Record<string, (filter: FilterProperty) => Matches> = {
       own === Boolean(value),
 
   LIST: ({ value }) => {
-    const wanted = new Set(['all', ...value.map(plain)]);
+    const wanted = new Set(['all', ...value.map((one: unknown) => plain(one ?? 'none'))]);
     return (own) => {
       const given = [own].flat().filter(isGiven);
       return given.length ? given.some((one) => wanted.has(plain(one))) : wanted.has('none');
@@ -58,9 +58,16 @@ export function filterRows(
     .filter((filter) => filter.key in properties && FilterProperty.isSet(filter) && filter.type in matchers)
     .map((filter) => ({ key: filter.key, matches: matchers[filter.type]!(filter) }));
 
-  return rows.filter(
-    (row) =>
-      conditions.every(({ key, matches }) => matches(row[key])) &&
-      (!wanted || plain(texts.flatMap((key) => row[key] ?? []).join('\n')).includes(wanted)),
-  );
+  const fits = (row: Row) =>
+    conditions.every(({ key, matches }) => matches(row[key])) &&
+    (!wanted || plain(texts.flatMap((key) => row[key] ?? []).join('\n')).includes(wanted));
+
+  const ofLines = Object.keys(properties).find((key) => properties[key]!.endsWith('SubList[]')) ?? '';
+  return rows.flatMap((row) => {
+    const lines: Row[] | null | undefined = row[ofLines];
+    if (!lines?.length) return fits(row) ? row : [];
+    // Of a row that is made of lines those stay that fit.
+    const fitting = lines.filter((line) => fits({ ...row, ...line }));
+    return fitting.length ? { ...row, [ofLines]: fitting } : [];
+  });
 }

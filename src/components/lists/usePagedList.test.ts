@@ -15,9 +15,15 @@ const filter = (key: string, ...value: string[]) => ({ ...FilterProperty.state(k
 
 /** Opens a list on a service whose answers the test gives, each by the question that it belongs to. */
 async function open(options: Options = {}, cached = page(1, 1)) {
-  const questions: { kind: string; offset: number; query: ListQuery; answer: (reply: any) => void }[] = [];
-  const ask = (kind: string, offset: number, query: ListQuery) =>
-    new Promise((answer) => questions.push({ kind, offset, query, answer }));
+  const questions: {
+    kind: string;
+    offset: number;
+    query: ListQuery;
+    withFilters?: boolean;
+    answer: (reply: any) => void;
+  }[] = [];
+  const ask = (kind: string, offset: number, query: ListQuery, withFilters?: boolean) =>
+    new Promise((answer) => questions.push({ kind, offset, query, withFilters, answer }));
   let change: (id: string, changes: object) => void;
   const service = {
     pageSize: 3,
@@ -27,7 +33,7 @@ async function open(options: Options = {}, cached = page(1, 1)) {
       return () => {};
     },
     hydrate: async () => ({ list: cached, filters: null, permissions: null }),
-    sync: (query: ListQuery) => ask('sync', 0, query),
+    sync: (query: ListQuery, withFilters: boolean) => ask('sync', 0, query, withFilters),
     fetchData: (offset: number, query: ListQuery) => ask('fetch', offset, query),
   } as unknown as PagedListOptions<Row>['service'];
 
@@ -89,6 +95,16 @@ test('a row changed on the device shows at once, and many signals make one more 
   await answer(questions[1], page(1));
   expect(list().rows[0]).toEqual({ id: 1 });
   expect(questions).toHaveLength(2);
+});
+
+test('the filters on offer come with the first load, and when the connection returns', async () => {
+  const { questions, answer, rerender } = await open();
+  await answer(questions[0], page(1));
+  await rerender({ shouldResync: 1 });
+  await answer(questions[1], page(1));
+  await rerender({ isConnected: false });
+  await rerender({ isConnected: true });
+  expect(questions.map(({ withFilters }) => withFilters)).toEqual([true, false, true]);
 });
 
 test('only the newest question is answered, whatever comes late', async () => {

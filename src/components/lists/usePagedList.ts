@@ -1,9 +1,10 @@
 import { differenceBy, isEqual, range } from 'es-toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import { getIfShowCancelled } from '#/core/filters/filterBody';
 import type { DataService, ListQuery } from '#/frame/DataService';
+import { AfterFault } from '#/frame/page';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Chosen, SortField } from './listQuery';
 import { appendPage, mergeFilters, removePrefix, sortParams, withValues } from './listQuery';
@@ -83,6 +84,9 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
   const changedRows = useRef(new Map<string, Partial<Row>>());
   const needsReload = useRef(false);
   const isOpen = useRef(true);
+  /** Asked for once, and again when the connection returns: each offers options of its own. */
+  const hasFilters = useRef(false);
+  const isAfterFault = useContext(AfterFault);
 
   const queryOf = (query: Chosen, extraFilters = customFilters): ListQuery => ({
     search: removePrefix(query.search, options.prefixes),
@@ -122,10 +126,14 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
 
   /** The list as it opens, with the filters on offer. */
   async function sync(query: ListQuery) {
-    const reply = await service.sync(query);
+    const reply = await service.sync(query, !hasFilters.current);
     if (isOpen.current) {
       setHasSynced(true);
-      reply.filters.then((filters) => isOpen.current && setDefinitions(filters)).catch(() => {});
+      const show = (filters: FilterProperty[]) => {
+        hasFilters.current = true;
+        if (isOpen.current) setDefinitions(filters);
+      };
+      reply.filters?.then(show, () => {});
     }
     return reply;
   }
@@ -192,6 +200,7 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
   /** Shows what the device keeps, then asks the server. */
   async function start() {
     question.current++;
+    hasFilters.current = false;
     const isNewest = follow();
     forget(chosen);
     setBusy('first');
@@ -199,7 +208,7 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
     const query = { ...chosen, order: stored?.data ?? chosen.order };
     if (!isNewest()) return;
     setChosen(query);
-    if (!isConnected || !options.noUseCache) {
+    if (!isAfterFault && (!isConnected || !options.noUseCache)) {
       const cached = await service.hydrate(queryOf(query)).catch(() => null);
       if (!isNewest()) return;
       if (cached?.filters) setDefinitions(cached.filters);
@@ -232,7 +241,10 @@ export function usePagedList<Row extends Record<string, any>>(options: PagedList
       setHeld(change);
     }),
   );
-  useChange(isConnected, refreshInPlace);
+  useChange(isConnected, () => {
+    hasFilters.current = false;
+    refreshInPlace();
+  });
   useChange(options.shouldResync, () => {
     // Many signals in a row make one more load, not one each.
     if (busy === 'first' && isConnected) needsReload.current = true;
