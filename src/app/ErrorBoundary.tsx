@@ -2,20 +2,22 @@ import type { ReactNode } from 'react';
 import { Component } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
+import { AfterFault } from '#/frame/page';
 import { reportError } from '#/platform/crashReports';
 
 /** Keeps a fault in one screen from emptying all of them, and lets the user try that screen again. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  state = { failed: false };
+export class ErrorBoundary extends Component<{ children: ReactNode }> {
+  state = { failed: false, hasFailed: false };
 
-  static getDerivedStateFromError = () => ({ failed: true });
+  static getDerivedStateFromError = () => ({ failed: true, hasFailed: true });
 
   componentDidCatch(error: Error) {
     reportError(error);
   }
 
   render() {
-    if (!this.state.failed) return this.props.children;
+    const { failed, hasFailed } = this.state;
+    if (!failed) return <AfterFault value={hasFailed}>{this.props.children}</AfterFault>;
     return (
       <View style={styles.screen}>
         <Text style={styles.text}>{strings.errors.unexpectedError}</Text>

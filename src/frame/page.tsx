@@ -9,6 +9,9 @@ interface OpenPage {
   };
 }
 
+/** Whether a page is drawn again after a fault. What the device keeps of it may be the cause: it waits for the server. */
+export const AfterFault = createContext(false);
+
 const PageContext = createContext<OpenPage | null>(null);
 
 /** The page that a component stands on, also from inside its tabs; null in sheets and dialogs. */

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { http } from '#/network/http';
 import { DataService } from './DataService';
-import { PageProvider } from './page';
+import { AfterFault, PageProvider } from './page';
 import { useRecord } from './useRecord';
 
 const mockClosed: string[] = [];
@@ -25,9 +25,12 @@ http.client.defaults.adapter = (config) =>
   );
 
 const store = configureStore({ reducer: () => ({ global: { connectivity: { isConnected: true } } }) });
+let isAfterFault = false;
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    <PageProvider page={{ key: 'own', navigation: {} as never }}>{children}</PageProvider>
+    <AfterFault value={isAfterFault}>
+      <PageProvider page={{ key: 'own', navigation: {} as never }}>{children}</PageProvider>
+    </AfterFault>
   </Provider>
 );
 const service = new DataService({ baseUrl: 'Leases', detailsKey: 'lease-details' });
@@ -64,14 +67,41 @@ test('the kept copy shows at once, the newest answer stays, and a change made el
   expect(first.current.data).toEqual({ rent: 1000 });
 });
 
+test('after a fault a page waits for the server, whatever is kept', async () => {
+  await open(1);
+  await answer(0, lease(900));
+  questions = [];
+  isAfterFault = true;
+  const record = await open(1);
+  isAfterFault = false;
+  expect(record.current.data).toBeUndefined();
+  await answer(0, lease(950));
+  expect(record.current.data).toEqual({ rent: 950 });
+});
+
+test.each([
+  { id: 3, name: 'an empty list', reply: { list: null } },
+  { id: 4, name: 'no list', reply: {} },
+])('$name is there, and not loaded is something else', async ({ id, reply }) => {
+  const record = await open(id, { isPart: true });
+  await answer(0, null);
+  expect(record.current.list).toBeUndefined();
+  act(() => void record.current.reload());
+  await waitFor(() => expect(questions).toHaveLength(2));
+  await answer(1, { status: 200, data: reply });
+  expect(record.current.list).toEqual([]);
+});
+
 test.each([
   { name: 'a record that may no longer be seen', status: 403, closes: true },
   { name: 'a deleted record', status: 404, closes: true },
   { name: 'a server in trouble', status: 500, closes: false },
   { name: 'no connection', status: 0, closes: false },
-  { name: 'a part of the page', status: 403, isPart: true, closes: false },
-])('$name', async ({ status, isPart, closes }) => {
-  const record = await open(2, { isPart });
+  { name: 'a part of the page', status: 403, options: { isPart: true }, closes: false },
+  { name: 'a tab that is refused', status: 403, options: { hasOwnRights: true }, closes: false },
+  { name: 'a tab whose record is gone', status: 404, options: { hasOwnRights: true }, closes: true },
+])('$name', async ({ status, options, closes }) => {
+  const record = await open(2, options);
   await answer(0, status ? { status, data: { errorMessage: 'No.' } } : null);
   expect(record.current).toMatchObject({ data: undefined, isLoading: false, error: expect.any(String) });
   expect(mockClosed).toEqual(closes ? ['own'] : []);

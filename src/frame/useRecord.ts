@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { strings } from '#/core/texts/strings';
 import type { RequestError } from '#/network/errors';
@@ -8,13 +8,15 @@ import { globalSelectors, STATUS } from './globalSlice';
 import type { DetailReply } from './keptDetails';
 import { useLoader } from './loader';
 import { closePage } from './navigationRef';
-import { usePage } from './page';
+import { AfterFault, usePage } from './page';
 
 type Id = number | string;
 
 interface Options {
   /** Only a part of its page: a failure stands in `error` and closes nothing. */
   isPart?: boolean;
+  /** A tab that not everybody may see who sees the page: a refusal stands in its place. */
+  hasOwnRights?: boolean;
   /** Loads again whenever this changes: a feature's reload signal, or the id of what was added last. */
   reloadOn?: unknown;
 }
@@ -29,7 +31,7 @@ interface Options {
 export function useRecord<Data = any, Permissions = any>(
   service: DataService,
   id?: Id,
-  { isPart, reloadOn }: Options = {},
+  { isPart, hasOwnRights, reloadOn }: Options = {},
 ) {
   const loader = useLoader();
   const page = usePage();
@@ -39,12 +41,15 @@ export function useRecord<Data = any, Permissions = any>(
   /** Why there is nothing newer than what shows. */
   const [error, setError] = useState<string | null>(null);
   const newest = useRef(0);
+  const isSuspect = useRef(useContext(AfterFault));
 
   /** Gives why it failed, if it did. */
   const reload = async () => {
     const turn = ++newest.current;
     const isNewest = () => turn === newest.current;
     setIsLoading(true);
+    if (isSuspect.current) await service.forgetDetails(id);
+    isSuspect.current = false;
     const kept = await service.getDetails(id);
     if (isNewest() && hasContent(kept)) setShown({ id, reply: kept });
 
@@ -56,11 +61,13 @@ export function useRecord<Data = any, Permissions = any>(
       const { response, code } = problem as RequestError;
       if (!isNewest() || code === 'ERR_CANCELED') return;
       failure = response ? errorMessage(problem) : strings.errors.checkInternetConnection;
-      if (!isPart && response) loader.setStatus(STATUS.ERROR, 200, failure);
-      if (!isPart && [403, 404].includes(response?.status ?? 0)) {
-        service.forgetDetails(id);
-        closePage(page?.key);
-      }
+      const status = response?.status ?? 0;
+      const isLost = [403, 404].includes(status);
+      const stays = isPart || (hasOwnRights && status === 403);
+      if (isLost) service.forgetDetails(id);
+      if (isLost && stays) setShown({ id, reply: {} });
+      if (!stays && response) loader.setStatus(STATUS.ERROR, 200, failure);
+      if (!stays && isLost) closePage(page?.key);
     }
     if (!isNewest()) return;
     setError(failure);
@@ -82,11 +89,15 @@ export function useRecord<Data = any, Permissions = any>(
     if (isConnected && error) reload();
   }, [isConnected]);
 
-  const reply = shown.id === id ? shown.reply : {};
+  const isCurrent = shown.id === id;
+  const reply = isCurrent ? shown.reply : {};
+  const isThere = isCurrent && (hasContent(reply) || (!isLoading && !error));
   return {
     /** Replies without `data` stand here whole. */
     reply,
     data: reply.data as Data | undefined,
+    /** Of a reply that is a list: its rows, once it is there. Some servers leave an empty list out. */
+    list: isThere ? ((reply.list ?? []) as Data[]) : undefined,
     permissions: (reply.permissions ?? undefined) as Permissions | undefined,
     isLoading,
     error,

@@ -43,11 +43,10 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
   const record = useRecord(new DataService(source), id, { isPart: owner?.hasOwnList });
   const { submit } = useSubmit();
   const [edited, setEdited] = useState<DocumentFile | null>(null);
-  const { reply, data, permissions } = record;
-  if (!Object.keys(reply).length) return <NotLoaded {...record} />;
+  const { list, data, permissions } = record;
+  if (!list) return <NotLoaded {...record} />;
 
-  const served: DocumentFile[] =
-    data?.documents ?? data?.unitDocuments ?? data?.vendorDocuments ?? reply.list ?? [];
+  const served: DocumentFile[] = data?.documents ?? data?.unitDocuments ?? data?.vendorDocuments ?? list;
   const documents: DocumentFile[] = served.map((document) => ({
     // Where the server says nothing about it; a null forbids it.
     canEdit: true,

@@ -21,6 +21,7 @@ export default {
     messageTemplateModalTitle: 'Message template',
     messageType: 'Message type',
     next: 'Next',
+    notOffered: 'You can’t create tickets here.',
     noUnitFound: 'No unit found',
     notifications: 'Notifications',
     placeholder: 'Type in your message...',

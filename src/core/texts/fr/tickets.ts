@@ -21,6 +21,7 @@ export default {
     messageTemplateModalTitle: 'Modèle de message',
     messageType: 'Type de message',
     next: 'Suivant',
+    notOffered: 'Vous ne pouvez pas créer de billets ici.',
     noUnitFound: 'Aucune unité trouvée',
     notifications: 'Notifications',
     placeholder: 'Tapez votre message...',

@@ -14,14 +14,14 @@ const colors: Record<string, string> = { Pending: 'orange', Cancelled: 'red', Re
 export function TenantReservationSummary({ item }: { item: TenantReservationRow }) {
   const { primary } = useAppTheme().colors;
   const { amenityName, reservationNumber, location, guestNumber, status, subStatus } = item;
-  const [start, stop] = [dateTimeToMoment(item.startTimeDto), dateTimeToMoment(item.stopTimeDto)];
+  const [start, stop] = [item.startTimeDto, item.stopTimeDto].map((time) => time && dateTimeToMoment(time));
   const shown = status === 'Past' || subStatus === 'None' ? status : subStatus;
   const { you, guests } = strings.amenities.reservation.create;
   return (
     <View style={{ flexDirection: 'row', gap: 10 }}>
       <View style={{ width: 56, alignItems: 'center', justifyContent: 'center' }}>
-        <Text style={{ fontSize: 32, lineHeight: 36, color: primary }}>{start.format('DD')}</Text>
-        <Text style={{ color: primary }}>{start.format('MMM')}</Text>
+        <Text style={{ fontSize: 32, lineHeight: 36, color: primary }}>{start?.format('DD')}</Text>
+        <Text style={{ color: primary }}>{start?.format('MMM')}</Text>
       </View>
       <View style={{ flex: 1, gap: 2 }}>
         <View style={{ flexDirection: 'row', gap: 10 }}>
@@ -33,7 +33,9 @@ export function TenantReservationSummary({ item }: { item: TenantReservationRow 
         {!!location && (
           <Text style={{ lineHeight: 20, color: Colors.label }}>{Amenity.getFullLocation(item)}</Text>
         )}
-        <Text style={{ lineHeight: 20 }}>{`${start.format('LT')} - ${stop.format('LT')}`}</Text>
+        <Text style={{ lineHeight: 20 }}>
+          {[start, stop].flatMap((time) => time?.format('LT') ?? []).join(' - ')}
+        </Text>
         {guestNumber > 1 && (
           <Text style={{ color: Colors.label }}>
             <Text style={{ fontWeight: '700' }}>{`${you} + ${guestNumber}`}</Text>

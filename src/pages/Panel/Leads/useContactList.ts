@@ -7,15 +7,9 @@ import { LeadContactDetails } from './LeadContact';
  *
  *     const { list, isLoading, error, reload } = useContactList<Showing>('showings', leadContactId);
  */
-export function useContactList<Row>(
+export const useContactList = <Row>(
   name: Exclude<keyof typeof LeadContactDetails, 'information'>,
   leadContactId: number,
   /** Loads again whenever this changes. */
   reloadOn?: unknown,
-) {
-  const record = useRecord(new DataService(LeadContactDetails[name]), leadContactId, {
-    isPart: true,
-    reloadOn,
-  });
-  return { ...record, list: record.reply.list as Row[] | null | undefined };
-}
+) => useRecord<Row>(new DataService(LeadContactDetails[name]), leadContactId, { isPart: true, reloadOn });

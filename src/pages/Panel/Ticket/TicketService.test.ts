@@ -1,3 +1,4 @@
+import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { setDispatch } from '#/frame/dispatch';
 import { startSession, storeLogin } from '#/network/credentials';
@@ -211,4 +212,11 @@ test('what the ticket form offers is loaded ahead and serves offline, also when 
   };
   const { floorOptions } = await getCreateOptions('EmployeeRecipients', true);
   expect([1, 2].filter((building) => building in floorOptions)).toEqual([2]);
+});
+
+test('who is offered nothing for new tickets is told so, not to check the connection', async () => {
+  connectSample(undefined, (key, value) => (key === 'data' ? undefined : value));
+  await expect(getCreateOptions('TenantRecipients', true)).rejects.toMatchObject({
+    response: { data: { errorMessage: strings.tickets.create.notOffered } },
+  });
 });

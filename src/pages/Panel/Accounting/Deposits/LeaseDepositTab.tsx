@@ -61,8 +61,10 @@ export default function LeaseDepositTab({ route }: { route: { params: { id: numb
   const { id } = route.params;
   const reloadOn = useLastDeposit();
   const lease = useRecord<LeaseJson, LeasePermissions>(new DataService(Lease), id, { reloadOn });
-  const deposits = useRecord(new DataService(LeaseDeposits), id, { isPart: true, reloadOn });
-  const list: LeaseDeposit[] | undefined = deposits.reply.list;
+  const { list, ...deposits } = useRecord<LeaseDeposit>(new DataService(LeaseDeposits), id, {
+    isPart: true,
+    reloadOn,
+  });
   if (!lease.data) return <NotLoaded {...lease} />;
   if (!list) return <NotLoaded {...deposits} />;
 

@@ -16,16 +16,19 @@ import { TenantInsuranceUnits } from '../TenantInsurance';
 /** The tenant's apartments: each with its policy, or with an invitation to get insured. */
 export default function TenantInsuranceList() {
   const reloadCount = useSelector(({ panel }: RootState) => panel.policy.reloadCount);
-  const { reply, ...list } = useRecord(new DataService(TenantInsuranceUnits), undefined, {
-    isPart: true,
-    reloadOn: `${reloadCount} ${useReturns()}`,
-  });
-  if (!Object.keys(reply).length) return <NotLoaded {...list} />;
-  const units: TenantInsuranceRow[] = reply.list ?? [];
+  const { list: units, ...record } = useRecord<TenantInsuranceRow>(
+    new DataService(TenantInsuranceUnits),
+    undefined,
+    {
+      isPart: true,
+      reloadOn: `${reloadCount} ${useReturns()}`,
+    },
+  );
+  if (!units) return <NotLoaded {...record} />;
   return (
     <ScrollView
       style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      refreshControl={<PullToRefresh reload={list.reload} />}
+      refreshControl={<PullToRefresh reload={record.reload} />}
     >
       {units.map((unit) =>
         unit.insurancePolicy && !unit.isInvitationCard ? (

@@ -30,7 +30,9 @@ export default function LeadInformation({ route }: { route: { params: { id: numb
   const { id } = route.params;
   const dispatch = useDispatch();
   const loader = useLoader();
-  const record = useRecord<LeadContactInformation>(new DataService(LeadContactDetails.information), id);
+  const record = useRecord<LeadContactInformation>(new DataService(LeadContactDetails.information), id, {
+    hasOwnRights: true,
+  });
   const { submit, isBusy } = useSubmit();
   const form = useForm<LeadContactInformation>(record.data ?? {}, informationRules);
   if (!record.data) return <NotLoaded {...record} />;

@@ -2,6 +2,9 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { Timeline } from '#/components/cards/Timeline';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
 import type { LeadEvent } from '../leadHistory';
 import { leadHistory } from '../leadHistory';
 import { useContactList } from '../useContactList';
@@ -13,6 +16,7 @@ export default function ContactTimeline({ route }: { route: { params: { id: numb
   return (
     <CardColumn>
       <GenericCard>
+        {!list.length && <Text style={{ color: Colors.label }}>{strings.common.NoData}</Text>}
         <Timeline data={leadHistory(list)} />
       </GenericCard>
     </CardColumn>

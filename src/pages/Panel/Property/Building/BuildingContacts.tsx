@@ -19,7 +19,7 @@ export function BuildingContacts({ id }: { id: number }) {
         id={id}
         title={listingContacts.title}
         model={ListingContact}
-        nameOf={({ firstName, lastName }) => `${firstName} ${lastName}`}
+        nameOf={({ firstName, lastName }) => [firstName, lastName].filter(Boolean).join(' ')}
         rowsOf={({ title, formattedPhoneNumber, email, agentType, language }) => [
           [listingContacts.row.position, title],
           [listingContacts.row.phoneNumber, formattedPhoneNumber, 'phone'],
@@ -58,13 +58,12 @@ type Props<Contact> = {
 
 /** One of the two lists; nothing without contacts. */
 function Contacts<Contact>({ id, title, model, nameOf, rowsOf }: Props<Contact>) {
-  const record = useRecord(new DataService(model), id, { isPart: true });
-  const contacts: Contact[] | undefined = record.reply.list;
-  if (!contacts) return <NotLoaded {...record} />;
+  const contacts = useRecord<Contact>(new DataService(model), id, { isPart: true });
+  if (!contacts.list) return <NotLoaded {...contacts} />;
   return (
     <TitledItems
       title={title}
-      items={contacts}
+      items={contacts.list}
       titleOf={nameOf}
       rowsOf={(contact) => <CardData data={KeyValueCard.rows(rowsOf(contact))} />}
     />

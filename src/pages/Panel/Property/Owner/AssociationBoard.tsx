@@ -12,13 +12,13 @@ import type { OwnerTabProps } from './useOwner';
 
 /** Who runs a condo association now. */
 export default function AssociationBoard({ route }: OwnerTabProps) {
-  const board = useRecord(new DataService(BoardMember), route.params.stakeholderId, { isPart: true });
-  const members: BoardMemberJson[] | undefined = board.reply.list;
-  if (!members) return <NotLoaded {...board} />;
+  const { stakeholderId } = route.params;
+  const board = useRecord<BoardMemberJson>(new DataService(BoardMember), stakeholderId, { isPart: true });
+  if (!board.list) return <NotLoaded {...board} />;
   const labels = strings.condoAssociationDetails.board;
   return (
     <ItemCards
-      items={members.filter(({ status }) => status?.toLowerCase() === 'active')}
+      items={board.list.filter(({ status }) => status?.toLowerCase() === 'active')}
       titleOf={({ role }) => role}
       rowsOf={({ name, startDate, endDate, status }) => (
         <CardData

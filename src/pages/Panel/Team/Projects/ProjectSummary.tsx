@@ -66,7 +66,9 @@ function cards(): [title: string, lines: Line[]][] {
 
 /** What a project has cost so far, and who pays for it. */
 export default function ProjectSummary({ route }: { route: { params: { id: number } } }) {
-  const record = useRecord<Record<string, number>>(new DataService(Project), route.params.id);
+  const record = useRecord<Record<string, number>>(new DataService(Project), route.params.id, {
+    hasOwnRights: true,
+  });
   const { data } = record;
   if (!data) return <NotLoaded {...record} />;
   return (

@@ -7,6 +7,7 @@ import { dispatch } from '#/frame/dispatch';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
+import { RequestError } from '#/network/errors';
 import { keyValue } from '#/network/keyValue';
 import { NetworkService } from '#/network/NetworkService';
 import type { RecipientType } from '../Issue';
@@ -151,10 +152,15 @@ async function sync(recipientType: RecipientType, onNothingToFetch?: () => void,
   return bundle;
 }
 
+function refuse() {
+  const errorMessage = strings.tickets.create.notOffered;
+  throw new RequestError(errorMessage, { status: 404, data: { errorMessage } });
+}
+
 /** What the ticket form offers, from the device when there is no connection. */
 export async function getCreateOptions(recipientType: RecipientType, isConnected: boolean) {
   const kept = isConnected ? undefined : await readBundle(bundleKeyOf(recipientType));
-  return given(kept ?? (await sync(recipientType)) ?? null);
+  return given(kept ?? (await sync(recipientType, refuse)) ?? null);
 }
 
 /** Loads the options ahead, after a login and at start, so that the form opens at once and works offline. */
