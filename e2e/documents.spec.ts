@@ -57,7 +57,22 @@ test('a document goes from the library to its lease, where it is changed, opened
   await expect(page.getByText('Agreed by phone')).toBeVisible();
   await page.getByRole('button', { name: 'Edit Pets.txt' }).click();
   await expect(page.getByRole('switch', { name: 'Share document with tenants' })).toBeChecked();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  // A colleague hides it from the tenants meanwhile.
+  await page.route(/Leases\/\d+\/\?/, async (route) => {
+    const response = await route.fetch();
+    const { data, ...reply } = await response.json();
+    const documents = data.documents.map((document: object) => ({ ...document, visibleToTenants: false }));
+    await route.fulfill({ response, json: { ...reply, data: { ...data, documents } } });
+  });
+  await page.getByRole('textbox', { name: 'Internal notes:' }).fill('Agreed by mail');
+  const put = page.waitForRequest((request) => request.method() === 'PUT');
+  await page.getByRole('button', { name: 'Save' }).click();
+  expect((await put).postDataJSON()).toMatchObject({
+    documentComment: 'Agreed by mail',
+    visibleToTenants: false,
+  });
+  await expect(page.getByText('Agreed by mail')).toBeVisible();
+  await page.unrouteAll();
 
   const file = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download Pets.txt' }).last().click();

@@ -23,6 +23,7 @@ import { listStore, toValidJsonArray } from '#/network/listStore';
 import { NetworkService } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import { requestGateway } from '#/network/requestGateway';
+import { askBeforeReplacing } from './askBeforeReplacing';
 import type { DetailReply } from './keptDetails';
 import { keptDetails } from './keptDetails';
 import type { Loader } from './loader';
@@ -376,6 +377,7 @@ export class DataService<Row extends Record<string, any> = any> {
       toBody,
     };
     if (!Object.keys(edit.after).length) return;
+    await askBeforeReplacing(edit, () => this.syncDetails(id));
     const fields = shown ?? edit.after;
     const answer = await NetworkService.sendResource<Reply>({ ...write, id, edit, shown: fields });
     await this.show(id, fields);

@@ -4,7 +4,7 @@ import type { Edit } from '#/core/edit';
 import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/dialogs';
-import { closeWithoutQuestion, isClosing, sending } from './navigationRef';
+import { closeWithoutQuestion, isClosing, isOpen, waitForAnswer } from './navigationRef';
 import { usePage } from './page';
 
 /** Gives the text that says what is wrong with a value, or nothing. */
@@ -75,6 +75,8 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
     /** What differs from the start. */
     changes: changed as Partial<Values>,
     isChanged,
+    /** The start, but each changed text as it was then: others may have written there since. */
+    shown: { ...base, ...pickBy(edit.before, (value) => !Array.isArray(value)) } as Values,
     change,
     /** For a row of the kit: `value`, `onValueChange` and `error`. */
     field: <Field extends keyof Values>(name: Field) => ({
@@ -106,12 +108,16 @@ export function useLeaveQuestion(isChanged: boolean) {
     // The steps of a page have a form each, and one question is enough.
     if (!isChanged || event.defaultPrevented || isClosing(page!.key)) return;
     event.preventDefault();
-    if (sending.has(page!.key)) return;
-    const leave = () => closeWithoutQuestion(page!.key, () => page!.navigation.dispatch(event.data.action));
-    showAlert(strings.teamTime.timeEntryCreate.cancelSave, '', [
-      { text: strings.common.cancel, style: 'cancel' },
-      { text: strings.common.ok, style: 'destructive', onPress: leave },
-    ]);
+    // The page may have closed under the question; the one below stays.
+    const leave = () =>
+      isOpen(page!.key) &&
+      closeWithoutQuestion(page!.key, () => page!.navigation.dispatch(event.data.action));
+    const ask = (answer: (isLeaving: boolean | Promise<boolean>) => void) =>
+      showAlert(strings.teamTime.timeEntryCreate.cancelSave, '', [
+        { text: strings.common.cancel, style: 'cancel', onPress: () => answer(false) },
+        { text: strings.common.ok, style: 'destructive', onPress: () => answer(leave()) },
+      ]);
+    waitForAnswer(new Promise(ask));
   });
   useEffect(() => page?.navigation.addListener('beforeRemove', (event) => ask(event)), [page?.key]);
 }

@@ -5,7 +5,7 @@ import { QUEUED } from '#/network/NetworkService';
 import { STATUS } from './globalSlice';
 import type { Loader } from './loader';
 import { useLoader } from './loader';
-import { closePage, sending } from './navigationRef';
+import { closePage, stayWhileSending } from './navigationRef';
 import { usePage } from './page';
 
 type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
@@ -38,7 +38,7 @@ export async function runSubmission<Reply>(
 ): Promise<boolean> {
   if (!inBackground) loader.start();
   try {
-    const reply = await send();
+    const reply = await (inBackground ? send() : stayWhileSending(pageKey, send));
     const isQueued = (reply as unknown) === QUEUED;
     if (closes) closePage(pageKey);
     await (isQueued ? onQueued?.() : onDone?.(reply as Answer<Reply>));
@@ -70,11 +70,9 @@ export function useSubmit() {
     if (isSending.current) return false;
     isSending.current = true;
     setIsBusy(true);
-    if (page && !follow?.inBackground) sending.add(page.key);
     try {
       return await runSubmission(loader, send, follow, page?.key);
     } finally {
-      if (page) sending.delete(page.key);
       isSending.current = false;
       setIsBusy(false);
     }

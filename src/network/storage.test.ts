@@ -1,4 +1,5 @@
 import { AsyncStorageService } from './AsyncStorageService';
+import { createRecord } from './createRecord';
 import {
   checkAccess,
   currentSession,
@@ -188,4 +189,16 @@ describe('a write without a connection', () => {
     await expect(write(options)).rejects.toThrow('Internet connection required');
     expect(mockAddAction).not.toHaveBeenCalled();
   });
+});
+
+test('a new record comes with its id, or it was not made', async () => {
+  const create = () => createRecord({ endpoint: '/Vendors', key: 'CREATE_VENDOR', bodyParams: {} });
+  reply = { id: 7 };
+  expect(await create()).toEqual({ id: 7 });
+  for (const nothing of [null, '', {}]) {
+    reply = nothing;
+    await expect(create()).rejects.toThrow('Unexpected Error');
+  }
+  mockOnline = false;
+  expect(await create()).toBe(QUEUED);
 });

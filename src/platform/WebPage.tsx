@@ -15,9 +15,12 @@ type Props = {
 const signIn = (url: string, token: string) => ({
   baseUrl: new URL(url).origin,
   html: `<script>
-    localStorage.clear();
-    localStorage.setItem('access_token', ${JSON.stringify(token)});
-    location.replace(${JSON.stringify(url)});
+    try {
+      localStorage.clear();
+      localStorage.setItem('access_token', ${JSON.stringify(token)});
+    } finally {
+      location.replace(${JSON.stringify(url)});
+    }
   </script>`,
 });
 

@@ -17,6 +17,7 @@ import { getDashboardPermissions } from '#/frame/dashboardPermissions';
 import type { Page } from '#/frame/Feature';
 import { globalSelectors } from '#/frame/globalSlice';
 import { loadAhead } from '#/frame/lazy';
+import { stackListeners } from '#/frame/navigationRef';
 import { OfflineBanner } from '#/frame/OfflineBanner';
 import { PageProvider } from '#/frame/page';
 import { userSelectors } from '#/frame/user';
@@ -120,6 +121,7 @@ export default function Panel() {
     <>
       <Stack.Navigator
         screenLayout={screenLayout}
+        screenListeners={stackListeners}
         screenOptions={{
           ...header,
           // The navigator's own arrow is a picture, which a browser can't fetch without a connection.

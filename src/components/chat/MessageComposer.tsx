@@ -12,6 +12,7 @@ import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useLeaveQuestion } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { LineTabs } from './LineTabs';
 import { templateToText } from './templateToText';
@@ -80,6 +81,7 @@ export function MessageComposer({
   const { value, employeesOnly } = text;
   const isGreen = !employees || !employeesOnly;
   const hasText = !!value.trim();
+  useLeaveQuestion(hasText || !!files.length);
   const isBlocked = !canWrite || isBusy || isUploading;
 
   const press = () => {

@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { FormModal } from '#/components/forms/FormModal';
 import { DialogButton } from '#/components/theme/DialogButton';
+import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
@@ -12,25 +13,36 @@ type Props = {
   document: DocumentFile;
   ownerType?: string;
   canShare?: boolean;
+  /** Gives the document as the server has it now. */
+  readNewest: (document: DocumentFile) => Promise<DocumentFile>;
   onSaved: () => unknown;
   onDismiss: () => void;
 };
 
+const settingsOf = (document: DocumentFile): DocumentSettings => ({
+  tags: [],
+  ...pick(document, [
+    'documentComment',
+    'visibleToTenants',
+    'isNotifyTenants',
+    'tags',
+    'isLeaseSigningDocument',
+  ]),
+});
+
 /** Edits who sees a document, its tags and its note. It shows as long as it is mounted. */
-export function DocumentNoteDialog({ document, ownerType, canShare, onSaved, onDismiss }: Props) {
+export function DocumentNoteDialog({ document, ownerType, canShare, readNewest, onSaved, onDismiss }: Props) {
   const { submit, isBusy } = useSubmit();
-  const form = useForm<DocumentSettings>(() => ({
-    tags: [],
-    ...pick(document, [
-      'documentComment',
-      'visibleToTenants',
-      'isNotifyTenants',
-      'tags',
-      'isLeaseSigningDocument',
-    ]),
-  }));
+  const shown = settingsOf(document);
+  const form = useForm(shown);
+  /** The server takes all of it, and others may have changed the rest since. */
+  const send = async () =>
+    DocumentService.update(
+      document,
+      layOver(settingsOf(await readNewest(document)), editOf(shown, form.values)),
+    );
   const save = () =>
-    submit(() => DocumentService.update(document, form.values), {
+    submit(send, {
       onDone() {
         onDismiss();
         return onSaved();

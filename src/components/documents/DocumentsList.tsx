@@ -12,6 +12,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { documentsActions } from '#/frame/documents';
 import { globalSelectors } from '#/frame/globalSlice';
+import type { DetailReply } from '#/frame/keptDetails';
 import { useLoader } from '#/frame/loader';
 import { useRecord } from '#/frame/useRecord';
 import { userSelectors } from '#/frame/user';
@@ -32,6 +33,9 @@ type Props = {
   isEmbedded?: boolean;
 };
 
+const documentsIn = ({ data, list }: DetailReply): DocumentFile[] =>
+  data?.documents ?? data?.unitDocuments ?? data?.vendorDocuments ?? list ?? [];
+
 /** The documents of a record: each can be opened and, as far as the user may, changed and deleted. */
 export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props) {
   const dispatch = useDispatch();
@@ -40,20 +44,22 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
   const isManager = useSelector(userSelectors.getCurrent).type === constants.userType.MANAGER;
   const owner = ownerType && ownerOf(ownerType);
   const source = owner?.record ?? DocumentModel;
-  const record = useRecord(new DataService(source), id, { isPart: owner?.hasOwnList });
+  const service = new DataService(source);
+  const record = useRecord(service, id, { isPart: owner?.hasOwnList });
   const { submit } = useSubmit();
   const [edited, setEdited] = useState<DocumentFile | null>(null);
-  const { list, data, permissions } = record;
+  const { reply, list, permissions } = record;
   if (!list) return <NotLoaded {...record} />;
 
-  const served: DocumentFile[] = data?.documents ?? data?.unitDocuments ?? data?.vendorDocuments ?? list;
-  const documents: DocumentFile[] = served.map((document) => ({
+  const documents: DocumentFile[] = documentsIn(reply).map((document) => ({
     // Where the server says nothing about it; a null forbids it.
     canEdit: true,
     ...document,
     ...(owner && !owner.hasOwnAddresses && { url: addressUnder(source, id, document.id) }),
   }));
 
+  const readNewest = async (document: DocumentFile) =>
+    documentsIn(await service.syncDetails(id)).find((one) => one.id === document.id) ?? document;
   const remove = (document: DocumentFile) =>
     submit(() => DocumentService.remove(document), {
       success: strings.documents.deleteSuccess,
@@ -92,6 +98,7 @@ export default function DocumentsList({ ownerType, id = '', isEmbedded }: Props)
           document={edited}
           ownerType={ownerType}
           canShare={permissions?.canShareDocumentsWithTenants !== false}
+          readNewest={readNewest}
           onSaved={record.reload}
           onDismiss={() => setEdited(null)}
         />

@@ -2,11 +2,14 @@ import type { ReactNode } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { HtmlText } from '#/components/cards/HtmlText';
 import { AddRichTextButton } from './AddRichTextButton';
+import { NewerText } from './NewerText';
 
 type Props = {
   title: string;
   /** HTML. */
   message?: string | null;
+  /** What others have written there since this one was typed. */
+  newer?: string | null | false;
   /** Without it the text can only be read. */
   updateMessage?: (html: string) => void;
   /** Of the editor, where it isn't the card's. */
@@ -17,7 +20,7 @@ type Props = {
 };
 
 /** A card with a formatted text, such as the notes of a form, and the way to its editor. */
-export const RichTextCard = ({ title, message, updateMessage, children, ...button }: Props) => (
+export const RichTextCard = ({ title, message, newer, updateMessage, children, ...button }: Props) => (
   <GenericCard
     title={title}
     rightBtn={
@@ -27,6 +30,7 @@ export const RichTextCard = ({ title, message, updateMessage, children, ...butto
     }
   >
     {children}
+    {!!newer && newer !== message && <NewerText>{newer}</NewerText>}
     <HtmlText>{message}</HtmlText>
   </GenericCard>
 );

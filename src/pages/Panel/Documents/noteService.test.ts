@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
 import { constants } from '#/core/constants';
@@ -49,6 +51,24 @@ test.each<[NoteSourceType, path: string, body: object]>([
   await saveNote(type, 7, '<p>New</p>', data);
   expect(sent.at(-1)).toEqual({ path, body });
   expect((await service.getDetails(7)).data[field]).toBe('New');
+});
+
+test('a note that a colleague has changed is read before it is replaced', async () => {
+  const question = jest.spyOn(Alert, 'alert').mockImplementation();
+  const answer = async (choice: number) => {
+    const saving = saveNote('LEASE', 7, 'New', { comments: 'Older' });
+    await waitFor(() => expect(question).toHaveBeenCalled());
+    const [, newer, buttons] = question.mock.lastCall!;
+    question.mockClear();
+    expect(newer).toBe('Old');
+    buttons![choice].onPress!();
+    return saving;
+  };
+  sent.length = 0;
+  await expect(answer(0)).rejects.toThrow('Not saved');
+  expect(sent).toEqual([]);
+  await answer(1);
+  expect(sent).toEqual([{ path: '/Leases/7/Comments', body: { comments: 'New' } }]);
 });
 
 test.each([

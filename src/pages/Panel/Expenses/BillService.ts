@@ -5,6 +5,7 @@ import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { ToBody } from '#/network/writes';
@@ -109,7 +110,8 @@ export const BillService = {
 
   uploadReceipt: (content: PickedFile) =>
     NetworkService.upload({ uploadEndpoint: bills.uploadReceipt, partName: 'file', content }),
-  createBill: (bill: object) => send<{ id: number }>(bills.createBill, bill),
+  createBill: (bodyParams: object) =>
+    createRecord({ endpoint: bills.createBill, key: 'CREATE_BILL', bodyParams, needsReply: true }),
   /** Null takes the ticket away. */
   changeTicket: (bill: BillJson, issueId: number | null) =>
     new DataService(Bill).save(bill.id, {

@@ -1,9 +1,9 @@
 import { constants } from '#/core/constants';
-import { generateId } from '#/core/generateId';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { RequestError } from '#/network/errors';
 import { NetworkService } from '#/network/NetworkService';
 import type { ToBody } from '#/network/writes';
@@ -57,14 +57,7 @@ export const VendorService = {
 
   /** With `needsReply` it is refused without a connection, as the caller goes on with the new vendor's id. */
   createVendor: (bodyParams: NewVendor, needsReply = false) =>
-    NetworkService.sendResource<{ id: number }>({
-      method: 'POST',
-      endpoint: vendors.create,
-      bodyParams,
-      queueIfOffline: true,
-      needsReply,
-      actionQueueKey: `CREATE_VENDOR_${generateId()}`,
-    }),
+    createRecord({ endpoint: vendors.create, key: 'CREATE_VENDOR', bodyParams, needsReply }),
 
   /** The rows show the new ones once the server has them. */
   addBuildings: (id: number, shown: number[], chosen: number[]) =>

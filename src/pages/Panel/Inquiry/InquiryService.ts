@@ -1,11 +1,10 @@
 import { pick } from 'es-toolkit';
-import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { fetchChoices } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService } from '#/network/NetworkService';
 import type { InquiryJson } from './Inquiry';
 import { findSubStatus, getInquirySubStatus, Inquiry } from './Inquiry';
 
@@ -76,13 +75,7 @@ export const InquiryService = {
       actionQueueKey: `UPDATE_INQUIRY_${id}`,
     }),
   createInquiry: (bodyParams: object) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: inquiry.create,
-      method: 'POST',
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_INQUIRY_${generateId()}`,
-    }),
+    createRecord({ endpoint: inquiry.create, key: 'CREATE_INQUIRY', bodyParams }),
   /** Never waits for the connection. */
   createMessage: (id: number, data: InquiryMessage) =>
     new NetworkRequest(inquiry.createMessage(id)).prepare({ method: 'POST', data }).execute(),

@@ -7,7 +7,7 @@ import { NetworkService } from '#/network/NetworkService';
 import type { ShowingJson } from './Showing';
 import { Showing } from './Showing';
 import type { ShowingValues } from './Showings/showingForm';
-import { toShown, toValues } from './Showings/showingForm';
+import { toShown } from './Showings/showingForm';
 
 const { showing, quorvaneTours } = endpoints;
 
@@ -43,17 +43,17 @@ export const ShowingService = {
       queueIfOffline: true,
       actionQueueKey: `CREATE_SHOWING_${generateId()}`,
     }),
-  /** `values` are those of the form, with what changed. */
-  updateShowing: (showing: ShowingJson, values: ShowingValues) =>
+  /** Takes the form's values as they showed, and with what changed. */
+  updateShowing: (showing: ShowingJson, before: ShowingValues, values: ShowingValues) =>
     update(showing, {
       toBody: 'updatedShowing',
-      before: toValues(showing),
+      before,
       after: values,
       together: [
         ['day', 'start', 'end'],
         ['showingType', 'showingUrl', 'showingOtherAddress'],
       ],
-      shown: editOf(toShown(toValues(showing)), toShown(values)).after,
+      shown: editOf(toShown(before), toShown(values)).after,
       isOnce: values.notifiesLead,
     }),
   cancelShowing: (

@@ -62,7 +62,8 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
   const showing = await visit();
   const path = `/showings/${showing.showingId}`;
   await colleague(path, showingBody({ ...toValues(showing), start: 1080, end: 1140 }));
-  await ShowingService.updateShowing(showing, { ...toValues(showing), showingState: 'Confirmed' });
+  const shown = toValues(showing);
+  await ShowingService.updateShowing(showing, shown, { ...shown, showingState: 'Confirmed' });
   expect(toValues(await colleague(path))).toMatchObject({
     showingState: 'Confirmed',
     start: 1080,
@@ -72,8 +73,8 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
 
 test('without the newest record nothing is sent: the server refuses, or the write waits', async () => {
   const showing = await visit();
-  const save = () =>
-    ShowingService.updateShowing(showing, { ...toValues(showing), internalNotes: 'Blue door' });
+  const shown = toValues(showing);
+  const save = () => ShowingService.updateShowing(showing, shown, { ...shown, internalNotes: 'Blue door' });
   const response = { status: 500, data: {} } as never;
   fail = () => {
     throw new AxiosError('Refused', '', undefined, null, response);

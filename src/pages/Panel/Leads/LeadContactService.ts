@@ -1,17 +1,16 @@
 import { omit } from 'es-toolkit';
-import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { stringToArray } from '#/core/text';
 import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import type { RequestError } from '#/network/errors';
 import { errorKey, errorMessage } from '#/network/errors';
 import { fetchChoices } from '#/network/fetchChoices';
 import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService } from '#/network/NetworkService';
 import type { ToBody } from '#/network/writes';
 import type { ContactEmail, ContactPhone, LeadContactInformation, LeadContactSummary } from './LeadContact';
 import { LeadContact, LeadContactDetails } from './LeadContact';
@@ -149,13 +148,7 @@ export const LeadContactService = {
 
   /** Without a connection the new lead contact waits in the offline queue. */
   create: (bodyParams: NewLeadContact) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: leadContact.create,
-      method: 'POST',
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_LEAD_CONTACT_${generateId()}`,
-    }),
+    createRecord({ endpoint: leadContact.create, key: 'CREATE_LEAD_CONTACT', bodyParams }),
   delete: (id: number) =>
     send(leadContact.leadContactDetail(id), 'DELETE').catch((error) => {
       throw errorKey(error) === 'UnableToDeleteLeadContact' ? new Error(reasonAgainstDelete(error)) : error;

@@ -1,8 +1,7 @@
 import { pick } from 'es-toolkit';
-import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
-import { NetworkService } from '#/network/NetworkService';
+import { createRecord } from '#/network/createRecord';
 import type { ToBody } from '#/network/writes';
 
 import type { LeadJson } from './Lead';
@@ -26,14 +25,7 @@ export const savedLead: ToBody<LeadJson> = (lead, edit) => pick(edit(lead), ['st
 
 /** The writes about the older leads. Without a connection they wait in the offline queue. */
 export const LeadService = {
-  create: (bodyParams: NewLead) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: leads.create,
-      method: 'POST',
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_LEAD_${generateId()}`,
-    }),
+  create: (bodyParams: NewLead) => createRecord({ endpoint: leads.create, key: 'CREATE_LEAD', bodyParams }),
   updateStatus: (lead: LeadJson, status: string) =>
     new DataService(Lead).save(lead.id, {
       endpoint: leads.fetchLead,

@@ -1,8 +1,7 @@
-import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService } from '#/network/NetworkService';
 import type { TenantJson } from './Tenant';
 import { Tenant } from './Tenant';
 
@@ -24,13 +23,7 @@ export interface NewTenant {
 export const TenantManageService = {
   /** Without a connection the new tenant waits in the offline queue. */
   createTenant: (bodyParams: NewTenant) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: tenants.create,
-      method: 'POST',
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_TENANT_${generateId()}`,
-    }),
+    createRecord({ endpoint: tenants.create, key: 'CREATE_TENANT', bodyParams }),
 
   /** Whether a tenant has this address already. */
   checkEmailExistence: (emailAddress: string) =>

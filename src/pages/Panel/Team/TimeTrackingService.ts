@@ -1,6 +1,6 @@
 import { editOf } from '#/core/edit';
-import { generateId } from '#/core/generateId';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { Draft } from './Settings/projectSettings';
@@ -27,13 +27,7 @@ const read = (endpoint: string) => new NetworkRequest(endpoint).prepare().execut
 export const TimeTrackingService = {
   /** The reply holds the new task's `id`. */
   createTask: (task: NewTask) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: timeTracking.createTask,
-      method: 'POST',
-      bodyParams: task,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_TASK_${generateId()}`,
-    }),
+    createRecord({ endpoint: timeTracking.createTask, key: 'CREATE_TASK', bodyParams: task }),
   getProjectCreateOptions: () => read(timeTracking.projectCreateOption),
   getProjectSettings: (projectId: number) => read(timeTracking.projectSettings(projectId)),
   /** Takes the settings as they showed, and as they are to be. */

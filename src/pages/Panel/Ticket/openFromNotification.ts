@@ -4,7 +4,7 @@ import { UserModel } from '#/core/records/UserModel';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
-import { gotoScreen, navigationRef } from '#/frame/navigationRef';
+import { closePages, gotoScreen, navigationRef } from '#/frame/navigationRef';
 import type { openNotification } from '#/frame/openNotification';
 import type { WorkerTools } from '#/frame/sagas';
 import { userSelectors } from '#/frame/user';
@@ -42,11 +42,12 @@ export async function openFromNotification({ payload }: Pick<Action, 'payload'>,
   const getUser = () => userSelectors.getCurrent(tools.getState());
   const isNamed = () => userId === getUser().id && globalSelectors.isLoggedIn(tools.getState());
 
-  if (!isNamed()) await switchUser(userId, loader, tools);
+  if (!isNamed() && (await closePages())) await switchUser(userId, loader, tools);
   if (!isNamed()) return;
 
   const isTenant = UserModel.isTenant(getUser().type);
-  gotoScreen(isTenant ? 'Tickets' : 'OpenTicketsList');
+  // A manager's open pages stay below.
+  if (isTenant && !(await gotoScreen('Tickets'))) return;
   const service = new DataService(Ticket(isTenant ? 'FOR_TENANT' : 'OPEN'), loader);
   const isConnected = globalSelectors.isConnected(tools.getState());
   await service.navigateToDetails({ id: Number(ticketId), name: ticketName } as never, isConnected, false);

@@ -8,7 +8,8 @@ import { endpoints } from '#/network/apiEndpoints';
 import { RequestError } from '#/network/errors';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
-import { timeEntries } from './timeSlice';
+import { actionQueue } from '#/network/offlineQueue';
+import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';
 
 /** The entry of a day, as the list of that day shows it. */
 export interface DayEntry {
@@ -88,6 +89,10 @@ export interface TimesheetParts {
   includeUnsubmittedHours: boolean;
 }
 
+/** Whether hours wait for the connection: a week handed in before them would be approved without them. */
+const hasWaitingTime = async () =>
+  (await Promise.all([ENTRY_KEY, STOP_KEY].map(actionQueue.getActions))).some((waiting) => waiting.length);
+
 export const EmployeeTimeService = {
   /** A week by its days' entries, or by its rows. A copy stays on the device. */
   fetchWeek: (view: keyof typeof views, employeeId: number, firstDay: string) =>
@@ -104,6 +109,8 @@ export const EmployeeTimeService = {
     }),
 
   async changeApproval(approval: Approval, employeeId: number, firstDay: string) {
+    if (approval === 'submit' && (await hasWaitingTime()))
+      throw new Error(strings.timeEntryApproveResults.hoursWaiting);
     const data = weekBody(employeeId, firstDay);
     await new NetworkRequest(approvals[approval](employeeId)).prepare({ method: 'POST', data }).execute();
     dispatch(timeEntries.actions.reload());

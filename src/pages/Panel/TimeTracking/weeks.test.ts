@@ -1,3 +1,6 @@
+import { http } from '#/network/http';
+import { actionQueue } from '#/network/offlineQueue';
+import { EmployeeTimeService } from './EmployeeTimeService';
 import { daysOfWeek, weekMinutes, weekOf } from './weeks';
 
 const dateOfDay = (day: number) => ({ year: 2026, month: 12, day, hour: 0, minute: 0, second: 0 });
@@ -29,4 +32,20 @@ test('a week is told by its days with time', () => {
     ['2026-12-07', 'Repairs', 'Cleaning'],
     ['2026-12-09', 'Repairs'],
   ]);
+});
+
+test('a week is handed in once its hours have arrived', async () => {
+  const sent: string[] = [];
+  http.client.defaults.adapter = async (config) => {
+    sent.push(config.url!);
+    return { data: {}, status: 200, statusText: '', headers: {}, config };
+  };
+  const waiting = jest.spyOn(actionQueue, 'getActions');
+  const submit = () => EmployeeTimeService.changeApproval('submit', 7, '2026-12-14');
+  waiting.mockImplementation(async (key) => (key === 'stop-timer-' ? [{} as never] : []));
+  await expect(submit()).rejects.toThrow('hours still wait');
+  expect(sent).toEqual([]);
+  waiting.mockResolvedValue([]);
+  await submit();
+  expect(sent).toHaveLength(1);
 });

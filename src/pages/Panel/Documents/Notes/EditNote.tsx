@@ -3,6 +3,7 @@ import { KeyboardAvoidingView } from 'react-native';
 import type { NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NewerText } from '#/components/pickers/NewerText';
 import { RichTextEditor } from '#/components/pickers/RichTextEditor';
 import { SaveBtn } from '#/components/theme/SaveBtn';
 import { useAppTheme } from '#/components/theme/theme';
@@ -31,7 +32,7 @@ export default function EditNote({ navigation, route }: Props) {
   const { primary } = useAppTheme().colors;
   const source = noteSources[sourceType];
   const record = useRecord(new DataService(source.record), sourceId);
-  const { submit } = useSubmit();
+  const { submit, isBusy } = useSubmit();
   const [typed, setTyped] = useState(unsaved);
   const [start, setStart] = useState<string>();
 
@@ -42,7 +43,8 @@ export default function EditNote({ navigation, route }: Props) {
 
   const save = useEffectEvent(() => {
     if (!record.data) return;
-    submit(() => saveNote(sourceType, sourceId, typed ?? start ?? '', record.data), {
+    const shown = { ...record.data, [source.field]: start };
+    submit(() => saveNote(sourceType, sourceId, typed ?? start ?? '', shown), {
       success: strings.editNote.noteUpdated,
       closes: true,
     });
@@ -54,6 +56,7 @@ export default function EditNote({ navigation, route }: Props) {
   if (!record.data) return <NotLoaded {...record} />;
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={{ flex: 1 }}>
+      {!isBusy && !!note && note !== start && <NewerText>{note}</NewerText>}
       <RichTextEditor
         // The editor reads its text once.
         key={start}

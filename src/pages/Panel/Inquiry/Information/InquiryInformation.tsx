@@ -40,7 +40,7 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
   /** The team belongs to the lead contact, which takes no changes without a connection; all else may wait. */
   async function send() {
     const { leadContactAssignedTeamMembers, ...changes } = form.changes;
-    const answer = await InquiryService.updateInquiry(id, inquiry!, changes);
+    const answer = await InquiryService.updateInquiry(id, form.shown, changes);
     if (leadContactAssignedTeamMembers) {
       const team = { leadContactAssignedTeamMembers };
       await LeadContactService.saveSummary(inquiry!.leadContactId, inquiry!, team);
@@ -72,6 +72,7 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
         <RichTextCard
           title={texts.information.notesCard.title}
           message={form.values.internalNotes}
+          newer={inquiry.internalNotes !== form.shown.internalNotes && inquiry.internalNotes}
           updateMessage={(html) => form.change({ internalNotes: html })}
         >
           <TagsField showsByDefault {...form.field('tags')} />

@@ -11,7 +11,7 @@ import type { ShowingJson } from '../Showing';
 import type { ShowingValues } from './showingForm';
 
 type Props = {
-  form: Pick<Form<ShowingValues>, 'values' | 'change' | 'field'>;
+  form: Pick<Form<ShowingValues>, 'values' | 'shown' | 'change' | 'field'>;
   leadContactId?: number;
   /** A booked visit: who was assigned stays so. */
   showing?: ShowingJson;
@@ -63,6 +63,7 @@ export function ShowingCards({ form, leadContactId, showing, isReadOnly, isLocke
       <RichTextCard
         title={notesCard.title}
         message={internalNotes}
+        newer={showing && showing.internalNotes !== form.shown.internalNotes && showing.internalNotes}
         updateMessage={isFixed ? undefined : (html) => form.change({ internalNotes: html })}
       >
         <TipsRow title={notesCard.hidden} color={Colors.patternsBlue} />

@@ -77,7 +77,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
     const { values } = form;
     if (values.notifiesLead && !values.message) return refuse(strings.errors['message-to-lead-required']);
     if (!form.isValid()) return refuse(strings.errors.someFieldsInvalid);
-    submit(() => ShowingService.updateShowing(showing!, values), {
+    submit(() => ShowingService.updateShowing(showing!, form.shown, values), {
       success: strings.common.updateSuccessful,
       onQueued: form.reset,
       onDone() {

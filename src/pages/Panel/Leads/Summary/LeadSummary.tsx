@@ -49,7 +49,7 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
   if (!lead) return <NotLoaded {...record} />;
 
   const save = () =>
-    submit(() => LeadContactService.saveSummary(leadContactId, lead, form.changes), {
+    submit(() => LeadContactService.saveSummary(leadContactId, form.shown, form.changes), {
       success: strings.common.updateSuccessful,
       onDone: form.reset,
     });
@@ -80,6 +80,7 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
         <RichTextCard
           title={strings.showing.notesCard.title}
           message={form.values.internalNotes}
+          newer={lead.internalNotes !== form.shown.internalNotes && lead.internalNotes}
           updateMessage={(html) => form.change({ internalNotes: html })}
         />
         <GenericCard

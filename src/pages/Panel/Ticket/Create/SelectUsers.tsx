@@ -5,7 +5,7 @@ import { GroupCard } from '#/components/cards/GroupCard';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import { sending } from '#/frame/navigationRef';
+import { isSending } from '#/frame/navigationRef';
 import { usePage } from '#/frame/page';
 import { useForm } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';
@@ -73,7 +73,7 @@ export function SelectUsers({
     if (!isShown) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!navigation.isFocused()) return false;
-      if (!page || !sending.has(page.key)) goBack();
+      if (!isSending(page?.key)) goBack();
       return true;
     });
     return () => subscription.remove();
