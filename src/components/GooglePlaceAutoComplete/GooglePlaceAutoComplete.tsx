@@ -34,6 +34,11 @@ export function GooglePlaceAutoComplete({ value, onChoose, label, error }: Props
     setTyped(null);
     setPlaces([]);
   };
+  const clear = () => {
+    close();
+    search('');
+    onChoose('', null);
+  };
   const choose = async ({ id, description }: Place) => {
     close();
     const details = await getPlaceDetails(id).catch(() => null);
@@ -45,13 +50,11 @@ export function GooglePlaceAutoComplete({ value, onChoose, label, error }: Props
       <BoxedInput
         value={typed ?? value}
         onChangeText={(text) => {
+          if (!text) return clear();
           setTyped(text);
           search(text);
         }}
-        onClear={() => {
-          close();
-          onChoose('', null);
-        }}
+        onClear={clear}
         // A tap on a suggestion comes after the field has lost the focus.
         onBlur={() => setTimeout(close, 300)}
         label={label}

@@ -142,6 +142,7 @@ export function LeadFields({
       {(!!leadContact || !!askedId) && (
         <BottomModalSelect
           {...select}
+          isRequired
           itemName="InquiryConversation"
           title={conversationTitle}
           placeholder={conversationTitle}
@@ -157,9 +158,6 @@ export function LeadFields({
           value={conversation?.inquiryId ?? NEW}
           selectedItemRender={conversation && <InquiryConversionRow item={conversation} />}
           onValueChange={(id) =>
-            // A second tap on the chosen one takes nothing back.
-            id &&
-            id !== (conversation?.inquiryId ?? NEW) &&
             chooseConversation(conversations.find(({ inquiryId }) => inquiryId === id) ?? null)
           }
         />

@@ -9,7 +9,7 @@ import { AmenitySummary } from './AmenitySummary';
 type Props = {
   choices?: CreateOptions['availableAmenities'];
   amenityId: number | null;
-  onPick: (amenityId: number | null) => void;
+  onPick: (amenityId: number) => void;
   options: ReturnType<typeof useAmenityOptions>;
 };
 
@@ -25,6 +25,7 @@ export function AmenityChoice({ choices, amenityId, onPick, options }: Props) {
     <GenericCard title={amenity}>
       <BottomModalSelect
         isAutoClose
+        isRequired
         title={pickAnAmenity}
         placeholder={amenity}
         options={(choices ?? []).map(({ id, amenityName, location }) => ({
@@ -33,7 +34,7 @@ export function AmenityChoice({ choices, amenityId, onPick, options }: Props) {
           suffix: location ? ` - ${location}` : '',
         }))}
         value={amenityId}
-        onValueChange={(id) => onPick(id || null)}
+        onValueChange={(id) => onPick(id)}
         loading={options.isLoading}
       />
       {options.error && !chosen && <LoadFailed message={options.error} onRetry={options.reload} />}

@@ -48,12 +48,13 @@ export function ReservationFields({
         />
         <BottomModalSelect
           isAutoClose
+          isRequired
           placeholder={booker.type === 'Occupant' ? strings.common.occupant : strings.common.employee}
           options={booker.options}
           value={booker.id}
           selectedName={booker.name}
           onValueChange={(id) =>
-            form.change({ [booker.type === 'Occupant' ? 'tenantId' : 'employeeId']: id || null })
+            form.change({ [booker.type === 'Occupant' ? 'tenantId' : 'employeeId']: id })
           }
           disabled={isBookerFixed}
         />

@@ -32,11 +32,12 @@ export function TimePicker({ times: all, disabled }: { times: AmenityTimes; disa
     <>
       <BottomModalSelect
         isAutoClose
+        isRequired
         title={duration}
         placeholder={duration}
         options={durations}
         value={chosen.duration}
-        onValueChange={(minutes) => all.pickDuration(minutes || null)}
+        onValueChange={(minutes) => all.pickDuration(minutes)}
         disabled={disabled}
       />
       <Separator />

@@ -98,7 +98,7 @@ export function useAvailability(options: Options) {
     turnTo: (next: Dayjs) => setTurned({ from: place, month: next }),
     pickDay: (next: string) => change({ day: next, duration: null, start: null }),
     // An edited booking keeps its start when only its length changes.
-    pickDuration: (next: number | null) => change({ day, duration: next, ...(!own && { start: null }) }),
+    pickDuration: (next: number) => change({ day, duration: next, ...(!own && { start: null }) }),
     pickStart: (start: number) => change({ day, duration, start }),
     /** After a refusal: somebody else may have been faster. */
     reload() {

@@ -59,6 +59,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         )}
       </View>
       <SheetField
+        isRequired={isOwner}
         placeholder={isOwner ? placeholder.building : placeholder.buildingOptional}
         options={toOptions(buildings.answer)}
         loading={buildings.isLoading}
@@ -81,6 +82,7 @@ export function BilledToCard({ bill, errors, change, buildings, place }: BillFor
         </View>
       )}
       <SheetField
+        isRequired={bill.isCondoOwner}
         placeholder={bill.isCondoOwner ? placeholder.space : placeholder.spaceOptional}
         options={toOptions(units)}
         loading={place.isLoading}

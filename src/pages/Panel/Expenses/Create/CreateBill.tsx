@@ -44,8 +44,8 @@ export default function CreateBill({ route }: Props) {
       closes: true,
       onDone({ id }) {
         reloadBills(dispatch);
-        new DataService(Bill, loader).navigateToDetails({ id } as BillRow, true);
         LogIntercomEvent(constants.IntercomEvents.BILL_CREATE, { billId: id });
+        return new DataService(Bill, loader).navigateToDetails({ id } as BillRow, true);
       },
     });
   }

@@ -65,8 +65,8 @@ export default function VendorCreate() {
       closes: true,
       onDone({ id }) {
         dispatch(vendors.actions.reload());
-        new DataService(Vendor, loader).navigateToDetails({ id } as VendorRow, true);
         LogIntercomEvent(constants.IntercomEvents.Vendor_Create, { vendorId: id });
+        return new DataService(Vendor, loader).navigateToDetails({ id } as VendorRow, true);
       },
     });
   }

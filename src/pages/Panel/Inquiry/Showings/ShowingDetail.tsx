@@ -117,6 +117,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
       <GenericCard>
         <BottomModalSelect
           isAutoClose
+          isRequired
           isUseCloseIcon
           title={texts.showingDetail.showingResult}
           placeholder={texts.showingDetail.showingResult}
@@ -125,7 +126,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
             name: getText(`showing.showingResults.${value}`) ?? value,
           }))}
           value={form.values.showingResult ?? 'Unknown'}
-          onValueChange={(value) => value && form.change({ showingResult: value })}
+          onValueChange={(value) => form.change({ showingResult: value })}
           disabled={isReadOnly || isLocked}
           disabledBackground={Colors.MONO_4}
         />

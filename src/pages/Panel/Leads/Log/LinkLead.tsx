@@ -42,8 +42,9 @@ export default function LinkLead({ route }: { route: { params: Params } }) {
               name: matchType && matchType !== 'None' ? `${name} (${matchType})` : name,
             }))}
             isAutoClose
+            isRequired
             value={leadContactId}
-            onValueChange={(id) => setLeadContactId(id || null)}
+            onValueChange={(id) => setLeadContactId(id)}
           />
         </Titled>
         <PrimaryButton
