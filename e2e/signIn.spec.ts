@@ -1,7 +1,25 @@
+import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { fillLogin, signIn } from './signIn';
 import { expect, test } from './test';
 
-test('a wrong password says so; the right one opens the panel, which a restart keeps open', async ({
+/** Whether a text can be read anywhere in the browser's database, also where it was deleted. */
+const isStored = (page: Page, text: string) =>
+  page.evaluate(async (text) => {
+    const search = async (folder: FileSystemDirectoryHandle): Promise<boolean> => {
+      for await (const entry of folder.values()) {
+        const isFound =
+          entry.kind === 'directory'
+            ? await search(entry)
+            : new TextDecoder('latin1').decode(await (await entry.getFile()).arrayBuffer()).includes(text);
+        if (isFound) return true;
+      }
+      return false;
+    };
+    return search(await navigator.storage.getDirectory());
+  }, text);
+
+test('a wrong password says so; the right one opens the panel, which a restart keeps open, until the sign-out', async ({
   page,
 }) => {
   await page.goto('/');
@@ -10,6 +28,11 @@ test('a wrong password says so; the right one opens the panel, which a restart k
   await signIn(page, 'manager');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+  await expect.poll(() => isStored(page, 'Fontaine')).toBe(true);
+  await openPage(page, 'Profile settings');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await expect.poll(() => isStored(page, 'Fontaine')).toBe(false);
 });
 
 test('someone with several accounts chooses one', async ({ page }) => {

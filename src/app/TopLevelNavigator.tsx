@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
+import { leavePanel } from '#/auth/leavePanel';
 import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
@@ -11,7 +12,6 @@ import { backgroundFetchingActions, backgroundFetchingSelectors } from '#/frame/
 import { FetchLoading } from '#/frame/FetchLoading';
 import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
-import { NavigationManager } from '#/frame/NavigationManager';
 import { navigationRef } from '#/frame/navigationRef';
 import { userSelectors } from '#/frame/user';
 import { http } from '#/network/http';
@@ -50,9 +50,8 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
   useEffect(() => {
     http.configure({
       onUnauthorized() {
-        NavigationManager.pushToLogin(dispatch);
+        leavePanel(dispatch);
         loader.setStatus(STATUS.ERROR, 0, strings.errors.accessDenied);
-        dispatch({ type: 'auth/RESET_APP' });
       },
     });
     actionQueue.init(dispatch);

@@ -6,6 +6,7 @@ import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
 import { globalActions, globalSelectors } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
+import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken, getUserId } from '#/network/credentials';
 import { http } from '#/network/http';
 import * as connection from '#/platform/connection';
@@ -23,7 +24,7 @@ const screen = () => globalSelectors.getState(getState());
 const user = () => getState().panel.user;
 
 /** Special answers of the server, by path; a promise makes it slow. */
-const special = new Map<string, () => Promise<number | undefined> | number>();
+const special = new Map<string, () => Promise<number | undefined> | number | undefined>();
 
 /** The sample company answers in this process. */
 http.client.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
@@ -147,6 +148,30 @@ test('a logout that takes long does not touch the login that came after it', asy
   answer!();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([screen(), user().id, await getUserId()]).toEqual(['PANEL_TENANT', 2001, 2001]);
+});
+
+test('a logout without a connection is finished at the next one, before anybody else logs in', async () => {
+  logIn('manager@sample.test');
+  await until(() => screen() === 'PANEL_MANAGER');
+  await AsyncStorageService.setItem('NOTIFICATION_TOKEN', 'phone');
+  const asked: string[] = [];
+  for (const path of ['PushNotification/action/unregister', 'Auth/Logout', 'Auth/LoginMultiUser'])
+    special.set(`/api/${path}`, () => {
+      asked.push(path);
+      return undefined;
+    });
+  jest
+    .spyOn(connection, 'getConnection')
+    .mockResolvedValue({ ...online, isConnected: false, isInternetReachable: false });
+  jest.mocked(loader.setStatus).mockClear();
+  dispatch(authActions.disconnect({ loader }));
+  await until(() => jest.mocked(loader.setStatus).mock.calls.length > 0);
+  expect([asked, await getRawAccessToken()]).toEqual([[], null]);
+
+  jest.spyOn(connection, 'getConnection').mockResolvedValue(online);
+  logIn('tenant@sample.test');
+  await until(() => screen() === 'PANEL_TENANT');
+  expect(asked).toEqual(['PushNotification/action/unregister', 'Auth/Logout', 'Auth/LoginMultiUser']);
 });
 
 describe('at a start with a stored login', () => {

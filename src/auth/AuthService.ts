@@ -1,10 +1,14 @@
+import { delay } from 'es-toolkit';
 import { Platform } from 'react-native';
 import { config } from '#/core/config';
+import { createTurns } from '#/core/inTurn';
 import { strings } from '#/core/texts/strings';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { ConnectivityManager } from '#/network/connectivity';
-import { getTmpAccessToken } from '#/network/credentials';
+import { getRawAccessToken, getTmpAccessToken } from '#/network/credentials';
+import type { RequestError } from '#/network/errors';
+import { ENDED_LOGIN, keyValue } from '#/network/keyValue';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import type { AcceptedTerms, ConsentDocument } from './consents';
 import type { UserAuth } from './UserAuthModel';
@@ -14,6 +18,9 @@ const { auth, tos } = endpoints;
 /** Somebody waits at the login screen for these. */
 const LOGIN_TIMEOUT = 20000;
 
+/** Two connections in a row may both want to finish a logout. */
+const inTurn = createTurns();
+
 const client = { clientId: config.CLIENT_ID, clientSecret: config.CLIENT_SECRET };
 
 const post = (path: string, data?: object, options: { accessToken?: string | null; timeout?: number } = {}) =>
@@ -21,6 +28,8 @@ const post = (path: string, data?: object, options: { accessToken?: string | nul
 
 async function login(request: NetworkRequest): Promise<UserAuth> {
   if (!(await ConnectivityManager.isServerReachable())) throw new Error(strings.errors.internetRequired);
+  // The next user must not get the messages of the last; a server that takes its time holds up nobody.
+  await Promise.race([AuthService.finishLogout().catch(() => {}), delay(3000)]);
   return UserAuthModel.fromJson(await request.execute());
 }
 
@@ -78,6 +87,27 @@ export const AuthService = {
     UserAuthModel.fromJson(await post(auth.refreshToken, { ...client, refreshToken }).execute()),
 
   disconnect: (accessToken: string) => post(auth.logout, client).updateToken(accessToken).execute(),
+
+  /** Tells the server of a logout that it has yet to hear of. Without an answer it stays for the next connection. */
+  finishLogout: () =>
+    inTurn(async () => {
+      const accessToken = await keyValue.get(ENDED_LOGIN);
+      if (!accessToken) return;
+      const pushToken = (await AsyncStorageService.getItem<string>('NOTIFICATION_TOKEN'))?.data;
+      try {
+        // First, as it takes the login. Who has logged in since has the phone's messages.
+        if (pushToken && !(await getRawAccessToken()))
+          await AuthService.unregisterNotificationToken(pushToken, accessToken).catch((error) => {
+            if (!error.response) throw error;
+          });
+        await AuthService.disconnect(accessToken);
+      } catch (error) {
+        const { status = 500 } = (error as RequestError).response ?? {};
+        // The server has ended the login by itself.
+        if (status >= 500) throw error;
+      }
+      await keyValue.remove(ENDED_LOGIN);
+    }),
 
   registerNotificationToken: (deviceToken: string, accessToken: string) =>
     post(auth.registerNotification, { deviceToken }, { accessToken: `Bearer ${accessToken}` }).execute(),

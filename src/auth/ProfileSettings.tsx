@@ -95,7 +95,6 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
   const leave = () => {
     setIsLeaving(false);
     dispatch(authActions.disconnect({ loader }));
-    supportChat.logout();
     signOutOfGoogle().catch(() => {});
   };
 

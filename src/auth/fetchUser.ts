@@ -3,12 +3,11 @@ import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { globalActions, STATUS } from '#/frame/globalSlice';
-import { NavigationManager } from '#/frame/NavigationManager';
 import { setUser } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { currentSession, removeLogin, startSession } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
-import { authActions } from './authSlice';
+import { leavePanel } from './leavePanel';
 import { UserService } from './UserService';
 
 const { keys } = AsyncStorageService;
@@ -36,8 +35,7 @@ export async function fetchUser(dispatch: Dispatch): Promise<boolean> {
     const { user: stored } = await UserService.getStored();
     if (!stored) {
       await removeLogin(startSession());
-      NavigationManager.pushToLogin(dispatch);
-      dispatch(authActions.resetApp());
+      leavePanel(dispatch);
       return false;
     }
     user = stored;

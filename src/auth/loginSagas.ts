@@ -18,6 +18,7 @@ import {
 import { errorKey, errorMessage } from '#/network/errors';
 import { actionQueue } from '#/network/offlineQueue';
 import { signOutOfGoogle } from '#/platform/googleSignIn';
+import { supportChat } from '#/platform/supportChat';
 import { AuthService } from './AuthService';
 import type { AccountLogin } from './authSlice';
 import { authActions, authSelectors } from './authSlice';
@@ -88,6 +89,8 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   firstStep = undefined;
   if (!(await storeLogin(session, { accessToken, refreshToken, userType }))) return loader.stop();
   await removeTmpAccessToken();
+  // An account that a notification has switched to may have no support chat of its own.
+  if (globalSelectors.isLoggedIn(getState())) supportChat.logout();
   dispatch(authActions.resetApp());
   setUser(dispatch, reply.userId || login.userId, userType);
   // What ended the login meanwhile has told the user why.

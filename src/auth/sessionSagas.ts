@@ -10,6 +10,7 @@ import { ConnectivityManager } from '#/network/connectivity';
 import {
   checkAccess,
   currentSession,
+  endLogin,
   forgetUser,
   getRawAccessToken,
   getRefreshToken,
@@ -17,7 +18,6 @@ import {
   getUserType,
   openStoredCaches,
   removeLogin,
-  removeTmpAccessToken,
   startSession,
   storeRefreshedTokens,
 } from '#/network/credentials';
@@ -26,6 +26,7 @@ import { http } from '#/network/http';
 import { AuthService } from './AuthService';
 import { authActions } from './authSlice';
 import { showUser } from './fetchUser';
+import { leavePanel } from './leavePanel';
 import { loadPanel, setUser } from './openPanel';
 import { createOptions, getStoredProgress, resumePrefetch } from './prefetch';
 import { registerDevice } from './registerDevice';
@@ -77,8 +78,10 @@ export const sessionSagas = [
       await openStoredCaches();
       await ConnectivityManager.subscribe(dispatch);
       if ((await checkAccess()) && (await openStoredPanel(dispatch))) return;
+      const hasExpired = !!(await getRawAccessToken());
       await removeLogin(startSession());
       await restoreUsername(dispatch);
+      if (hasExpired) leavePanel(dispatch);
     } finally {
       // Also when the storage can't be read: nobody stays at the loading screen.
       if (globalSelectors.getState(getState()) === STATE.LOADING) NavigationManager.pushToLogin(dispatch);
@@ -88,30 +91,27 @@ export const sessionSagas = [
   every(authActions.refreshToken, async ({ payload: { loader } }, { dispatch }) => {
     if (await checkAccess()) return refreshToken();
     await removeLogin(startSession());
-    NavigationManager.pushToLogin(dispatch);
+    leavePanel(dispatch);
     loader.setStatus(STATUS.ERROR, 0, strings.errors.accessDenied);
-    dispatch(authActions.resetApp());
   }),
 
   // The store is back at its first values by now and the login screen shows.
   every(authActions.disconnect, async ({ payload: { loader } }, { dispatch }) => {
     const session = startSession();
     http.cancelRequests();
+    leavePanel(dispatch);
     try {
-      const accessToken = await getRawAccessToken();
       // Before the server answers: the login must not come back when the app is closed meanwhile.
-      await removeLogin(session);
-      await removeTmpAccessToken();
+      await endLogin(session);
       const pushToken = (await AsyncStorageService.getItem<string>('NOTIFICATION_TOKEN'))?.data;
       await restoreUsername(dispatch);
       if (pushToken) dispatch(authActions.setNotificationToken(pushToken));
 
       const isConnected = await ConnectivityManager.isServerReachable();
       dispatch(globalActions.setConnectivity(isConnected));
-      if (accessToken && isConnected) {
+      if (isConnected) {
         loader.start(250);
-        if (pushToken) await AuthService.unregisterNotificationToken(pushToken, accessToken).catch(() => {});
-        await AuthService.disconnect(accessToken);
+        await AuthService.finishLogout();
         await forgetUser(session);
       }
       loader.setStatus(STATUS.SUCCESS, 0, strings.disconnect.success);
@@ -123,6 +123,7 @@ export const sessionSagas = [
   }),
 
   every(globalActions.setConnectivity, async ({ payload: { isConnected } }, { dispatch, getState }) => {
+    if (isConnected) AuthService.finishLogout().catch(() => {});
     const isBack = isConnected && !globalSelectors.wasConnected(getState());
     if (!isBack || !(await checkAccess()) || (await getStoredProgress()) >= 100) return;
     createOptions(await getUserType(), dispatch);

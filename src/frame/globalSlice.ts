@@ -93,6 +93,10 @@ export const globalReducer = createReducer(initialState, (on) => {
   on.addCase(globalActions.setOngoingTimer, (state, { payload }) => {
     state.getOngoingTimerData = payload;
   });
+  on.addCase('auth/RESET_APP', (state) => {
+    state.getTimerId = null;
+    state.getOngoingTimerData = null;
+  });
   on.addCase('auth/DISCONNECT', (state) => {
     state.state = STATE.LOGIN;
   });

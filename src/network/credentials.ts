@@ -3,7 +3,7 @@ import { JWT } from '#/core/JWT';
 import { run } from '#/platform/database';
 import { osName } from '#/platform/device';
 import { AsyncStorageService } from './AsyncStorageService';
-import { keyValue, loginKeys } from './keyValue';
+import { ENDED_LOGIN, keyValue, loginKeys } from './keyValue';
 import { listStore } from './listStore';
 
 export interface Login {
@@ -132,6 +132,14 @@ export const removeTmpAccessToken = () => keyValue.remove('ACCESS_TOKEN_TMP', 'R
 
 /** Removes the login. Its caches stay for the same user. */
 export const removeLogin = (ofSession: number) => ifCurrent(ofSession, () => keyValue.remove(...loginKeys));
+
+/** Removes the login of a user who logs out. Its access token waits apart until the server has heard of it. */
+export const endLogin = (ofSession: number) =>
+  ifCurrent(ofSession, async () => {
+    const accessToken = await getRawAccessToken();
+    if (accessToken) await keyValue.set(ENDED_LOGIN, accessToken);
+    await keyValue.remove(...loginKeys);
+  });
 
 /** Removes the login and all that was kept for its user. */
 export const forgetUser = (ofSession: number) => ifCurrent(ofSession, () => clearAll());

@@ -1,5 +1,6 @@
 import { all, hasDatabase, run } from '#/platform/database';
 import { secureStore } from '#/platform/secureStore';
+import { checkInstallation } from './installation';
 
 /** The stored login stands together in secure storage, apart from the caches. */
 export const loginKeys = [
@@ -11,7 +12,16 @@ export const loginKeys = [
   'REFRESH_TOKEN_TMP',
 ];
 
-const isSecure = (key: string) => loginKeys.includes(key);
+/** The access token of a login that has ended on this device, until the server has heard of it. */
+export const ENDED_LOGIN = 'ENDED_ACCESS_TOKEN';
+
+const isSecure = (key: string) => key === ENDED_LOGIN || loginKeys.includes(key);
+
+const forgetLogin = async () => {
+  for (const key of loginKeys) await secureStore.remove(key);
+};
+/** Nothing of a login or of the waiting writes is read before. What can't be told, on a locked phone, changes nothing. */
+export const installationChecked = checkInstallation(forgetLogin).catch(() => {});
 
 /** In a second browser tab the database can't open: there values last as long as the page. */
 const memory = new Map<string, string>();
@@ -20,7 +30,10 @@ const memory = new Map<string, string>();
 export const keyValue = {
   /** Null when there is none. */
   async get(key: string): Promise<string | null> {
-    if (isSecure(key)) return secureStore.get(key);
+    if (isSecure(key)) {
+      await installationChecked;
+      return secureStore.get(key);
+    }
     if (!(await hasDatabase())) return memory.get(key) ?? null;
     const [row] = await all<{ value: string }>('select value from keyValues where key = ?', [key]);
     return row?.value ?? null;

@@ -9,6 +9,7 @@ import { all, hasDatabase, run } from '#/platform/database';
 import { showAlert } from '#/platform/dialogs';
 import { getAccessToken } from './credentials';
 import { errorMessage, isEndUnknown, RequestError } from './errors';
+import { installationChecked } from './keyValue';
 import type { Write } from './writes';
 import { toRequest } from './writes';
 
@@ -74,6 +75,7 @@ const refreshes = new Map<string, () => Promise<unknown>>();
 
 const load = () => {
   loading ??= (async () => {
+    await installationChecked;
     const rows = await all<{ job: string }>('select job from waiting_writes order by id');
     jobs = rows.map(({ job }) => JSON.parse(job));
     lastId = jobs.at(-1)?.id ?? 0;

@@ -13,7 +13,11 @@ export function startCrashReports(): void {
       const { method, status_code, url } = data ?? {};
       return { ...step, data: { method, status_code, url: url?.split('?')[0] } };
     },
-    beforeSend: ({ request: _request, ...event }) => event,
+    beforeSend({ request: _request, ...event }) {
+      // A message may name an address.
+      for (const one of event.exception?.values ?? []) one.value = one.value?.replace(/\?\S+/g, '');
+      return event;
+    },
   });
 }
 

@@ -30,6 +30,10 @@ export const getPushToken = (): Promise<string | null> =>
     () => null,
   );
 
+/** Takes away the notifications that stand on the screen. */
+export const clearNotifications = (): Promise<void> =>
+  Notifications.dismissAllNotificationsAsync().catch(() => {});
+
 /** Tells every new token. This and the next two give the function that ends them. */
 export function subscribeToPushToken(listener: (token: string) => void): () => void {
   const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));

@@ -6,6 +6,7 @@ const nothing = () => {};
 export const isPushPermitted = async (): Promise<boolean> => false;
 export const requestPushPermission = async (): Promise<boolean> => false;
 export const getPushToken = async (): Promise<string | null> => null;
+export const clearNotifications = async (): Promise<void> => {};
 export const subscribeToPushToken = (_listener: (token: string) => void): (() => void) => nothing;
 export const subscribeToPushOpened = (_listener: (data: PushData) => void): (() => void) => nothing;
 export const subscribeToPushReceived = (_listener: (data: PushData) => void): (() => void) => nothing;
