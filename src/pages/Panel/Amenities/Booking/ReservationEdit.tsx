@@ -41,10 +41,10 @@ export default function ReservationEdit({ route }: Props) {
   const amenity = reservation?.currentAmenityInfo;
   const own = toValues(reservation);
   const form = useForm(own);
-  const occupants = useAnswer(
-    () => AmenityService.amenityReservationCreateOptionTenant(reservation!.amenityId),
-    { about: reservation?.amenityId ?? null },
-  );
+  const amenityId = reservation?.amenityId ?? null;
+  const occupants = useAnswer(() => AmenityService.amenityReservationCreateOptionTenant(amenityId!), {
+    about: amenityId,
+  });
   const times = useAvailability({
     source: AmenityService.forReservations,
     amenity,

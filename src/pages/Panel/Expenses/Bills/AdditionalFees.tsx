@@ -17,7 +17,7 @@ export default function AdditionalFees(props: BillTabProps) {
   return (
     <List
       data={items}
-      renderItem={ExtraItem}
+      renderItem={({ item }) => <ExtraItem item={item} />}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={
         <ListHeader

@@ -38,7 +38,8 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
   const [hasAgreed, setHasAgreed] = useState(false);
   const [typedNumber, setTypedNumber] = useState('');
   const texts = strings.dudaVode;
-  const mobileNumber = profile?.mobileNumber || typedNumber;
+  const ownNumber = profile?.mobileNumber;
+  const mobileNumber = ownNumber || typedNumber;
 
   function send() {
     const quote = quoteOf(profile!.language, from!, to!);
@@ -89,7 +90,7 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
         />
       </MovingStep>
       <MovingStep number={3} current={step} title={texts['moving-tos']} onEdit={() => setStep(3)}>
-        {!profile?.mobileNumber && (
+        {!ownNumber && (
           <FormModalRow
             isRequired
             type={RowType.PhoneNumber}
