@@ -102,6 +102,9 @@ export const plain = (text: unknown) =>
 export const matches = (search: string, ...texts: (string | null | undefined)[]) =>
   texts.some((text) => text != null && plain(text).includes(plain(search)));
 
+/** What a text of the server says, where no markup can be drawn. */
+export const toPlainText = (text: string) => decodeHTMLEntities(htmltoPlainText(toHtml(text))).trim();
+
 /** "paymentAuthor" becomes "Payment author ". */
 export function humpToSpace(name: string) {
   const words = name.replace(/[A-Z]/g, ' $&').trim().toLowerCase();

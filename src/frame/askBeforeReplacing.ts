@@ -1,5 +1,5 @@
 import type { Edit } from '#/core/edit';
-import { htmltoPlainText, toHtml } from '#/core/text';
+import { toPlainText } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { ConnectivityManager } from '#/network/connectivity';
 import { showAlert } from '#/platform/dialogs';
@@ -19,7 +19,7 @@ export async function askBeforeReplacing({ before, after }: Edit, readNewest: ()
 
   const { changedMeanwhile, replace, notReplaced } = strings.editNote;
   const isReplaced = await new Promise<boolean>((answer) =>
-    showAlert(changedMeanwhile, htmltoPlainText(toHtml(newest)).trim(), [
+    showAlert(changedMeanwhile, toPlainText(newest), [
       { text: strings.common.cancel, style: 'cancel', onPress: () => answer(false) },
       { text: replace, style: 'destructive', onPress: () => answer(true) },
     ]),

@@ -4,7 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
-import { decodeHTMLEntities, htmltoPlainText, toHtml } from '#/core/text';
+import { toHtml, toPlainText } from '#/core/text';
 import { mailTo, openURL } from '#/platform/links';
 import { BadgeItem } from './BadgeItem';
 import { cardStyles } from './cardStyles';
@@ -116,11 +116,7 @@ export function KeyValueRow({
 
   if (isInRow) {
     if (!viewValue && !value && value !== 0) return null;
-    const text = isPhone
-      ? formatPhoneNumber(String(value))
-      : isHtml
-        ? decodeHTMLEntities(htmltoPlainText(toHtml(String(value)))).trim()
-        : value;
+    const text = isPhone ? formatPhoneNumber(String(value)) : isHtml ? toPlainText(String(value)) : value;
     return (
       <Fact
         label={title}
