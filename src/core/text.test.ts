@@ -48,6 +48,7 @@ test.each<[string, string, string?]>([
   ],
   // Cut off by the server.
   ['<div>a <i>b<style>p {', '<div>a <i>b<style>p {', 'a b'],
+  ['a <p class="x" style="margin: 0', 'a <p class="x" style="margin: 0', 'a '],
   ['a<!-- b', 'a<!-- b', 'a'],
 ])('%j is drawn with all that it says', (text, html, plain = decodeHTMLEntities(text)) => {
   expect(toHtml(text)).toBe(html);

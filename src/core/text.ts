@@ -20,6 +20,8 @@ const markup = new RegExp(
     '<!--[^]*?(?:-->|$)',
     '<(style|script)\\b[^]*?(?:</\\1>|$)',
     '<[!?]\\[?[a-z][^<>]*>',
+    // A tag that the server has cut off.
+    `<[a-z][\\w:-]*\\s[^<>=]*=["'][^<>]*$`,
     // A tag: attributes with values, one without, or none.
     `</?([a-z][\\w:-]*)(?:\\s[^<>"'=]*=(?:"[^"]*"|'[^']*'|[^<>"'])*|(?:\\s+[\\w:-]+)?\\s*)/?>`,
   ].join('|'),
