@@ -54,7 +54,7 @@ test('a refused ticket stays as it was written; only people of its place get it'
   await chooseBuilding(page, 'Maple Court');
   await press(page, 'Next');
   await pick(page, 'Add/Remove tenants', 'Élise Singh');
-  await press(page, 'Previous');
+  await page.goBack();
 
   await chooseBuilding(page, 'Le Tilleul');
   await page.getByRole('tab', { name: 'Unit' }).click();

@@ -20,19 +20,20 @@ async function scrollTo(page: Page, id: number) {
   }).toPass({ intervals: [0] });
 }
 
-/** Swipes the card and presses what lies under it. */
-async function quickEdit(page: Page, id: number) {
+/** Pulls the card to one side and presses what lies under it. */
+async function quickEdit(page: Page, id: number, side: 'left' | 'right' = 'left') {
   await scrollTo(page, id);
   const number = numberOf(page, id);
   // Waits until the card stands still and nothing covers it.
   await number.hover();
   const { x, y } = (await number.boundingBox())!;
-  await page.mouse.move(300, y + 5);
+  const way = side === 'left' ? -1 : 1;
+  await page.mouse.move(200, y + 5);
   await page.mouse.down();
-  await page.mouse.move(200, y + 5, { steps: 5 });
+  await page.mouse.move(200 + way * 100, y + 5, { steps: 5 });
   await page.mouse.up();
-  await expect.poll(async () => (await number.boundingBox())!.x).toBe(x - 80);
-  await page.mouse.click(340, y + 5);
+  await expect.poll(async () => (await number.boundingBox())!.x).toBe(x + way * 80);
+  await page.mouse.click(side === 'left' ? 340 : 50, y + 5);
 }
 
 async function choose(page: Page, field: string, option: string) {
@@ -104,7 +105,7 @@ test('tickets cleared without a connection are cleared on the server afterwards'
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await goOffline(page, context);
-  await quickEdit(page, 404);
+  await quickEdit(page, 404, 'right');
   await choose(page, 'Priority: Serious', 'Urgent');
   await choose(page, 'Category: Noise', 'Smoking');
   await expect(cardOf(page, 404)).toContainText(/Smoking.*Urgent/);

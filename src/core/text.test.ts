@@ -1,6 +1,7 @@
 import { EmailRegex, PhoneRegex, UrlRegex } from './constants';
 import {
   decodeHTMLEntities,
+  htmlToLines,
   htmltoPlainText,
   humpToSpace,
   matches,
@@ -54,6 +55,12 @@ test.each<[string, string, string?]>([
   expect(toHtml(text)).toBe(html);
   expect(stripHtml(decodeHTMLEntities(text)).replace(/\r/g, '')).toBe(plain);
 });
+
+test.each([
+  ['<p>Hello,</p><p>Tom &amp; Jo<br/>come&nbsp;soon</p>', 'Hello,\nTom & Jo\ncome\u00a0soon'],
+  ['<ul><li>one</li><li class="x">two</li></ul>', 'one\ntwo'],
+  ['&lt;b&gt;bold&lt;/b&gt;', 'bold'],
+])('lines of %j', (html, text) => expect(htmlToLines(html)).toBe(text));
 
 test('names and lists in words', () => {
   expect(summarizeList(2, ['a', 'b', 'c'])).toBe('a, b, c');

@@ -1,4 +1,5 @@
 import { decodeHTML } from 'entities/decode';
+import { unescape as unescapeHtml } from 'es-toolkit';
 import { strings } from './texts/strings';
 
 type Missing = null | undefined;
@@ -76,6 +77,10 @@ export function cutHtml(html: string, length: number) {
   }
   return cut;
 }
+
+/** A message as plain text: paragraphs and the points of a list begin on a new line. Escaped markup is markup too. */
+export const htmlToLines = (html: string) =>
+  decodeHTMLEntities(stripHtml(unescapeHtml(html).replace(/<li\b[^>]*>|<\/(p|div)>/gi, '\n'))).trim();
 
 /** What the HTML says without its tags: paragraphs stay apart, list items get a star, links their address. */
 export const htmltoPlainText = (html: string) =>

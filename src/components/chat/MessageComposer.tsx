@@ -8,6 +8,7 @@ import type { UploadedFile } from '#/components/media/useUploads';
 import { forMessage, useUploads } from '#/components/media/useUploads';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
+import { htmlToLines } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -15,7 +16,6 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import { useLeaveQuestion } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { LineTabs } from './LineTabs';
-import { templateToText } from './templateToText';
 
 export interface Draft {
   text: string;
@@ -107,7 +107,7 @@ export function MessageComposer({
       updateMessage: (html: string) =>
         setText((current) => ({
           ...current,
-          value: (current.value && `${current.value}\n`) + templateToText(html),
+          value: (current.value && `${current.value}\n`) + htmlToLines(html),
         })),
     });
 

@@ -3,6 +3,7 @@
 // back key of phones does.
 
 import { navigationRef } from '#/frame/navigationRef';
+import { pressBack } from '#/platform/backPress.web';
 
 const backdrop = '[data-testid$="-backdrop"]';
 const fields = 'input, textarea, [tabindex="0"]:not([data-testid$="-backdrop"])';
@@ -55,8 +56,11 @@ window.addEventListener('popstate', ({ state }) => {
   const isPageOpen = navigationRef.isReady() && navigationRef.canGoBack();
   if (question) question.dispatchEvent(new Event('cancel'));
   else if (findTop()) pressBackdrop();
-  else if (isPageOpen) navigationRef.goBack();
-  // Out of the app, or forward to the entry that guards the next press.
-  else return history.back();
+  else if (!pressBack()) {
+    // Out of the app.
+    if (!isPageOpen) return history.back();
+    navigationRef.goBack();
+  }
+  // To the entry that guards the next press.
   history.forward();
 });

@@ -7,6 +7,8 @@ export interface IssueUser {
   name: string;
   userType?: AuthorType;
   jobTitle?: string | null;
+  /** The same, in some replies. */
+  employeeJobTitle?: string | null;
   tenantUnitAddresses?: string[];
   floorName?: string | null;
   unitName?: string | null;
@@ -41,7 +43,6 @@ export function toIssueUsers(reply: any): IssueUser[] {
       ...user,
       id: user.userId ?? user.id,
       name: user.userName ?? user.name,
-      jobTitle: user.jobTitle ?? user.employeeJobTitle,
     })),
     ({ id }) => id,
   );

@@ -139,7 +139,8 @@ export const TicketService = {
     return save(id, 'GENERAL', changedFields(current, change), {
       endpoint: tickets.updateTicketGeneral,
       before: { issueTags },
-      after: { ...change, ticketType: type },
+      // Past tickets have the page of open ones.
+      after: { ...change, ticketType: type === 'FOR_TENANT' ? type : 'OPEN' },
       toBody: 'updatedTicket',
     });
   },

@@ -89,7 +89,7 @@ const statuses: Record<string, { text: string; background: string; label: () => 
   },
 };
 
-const subStatus = (value: Value) => getText(`filterValues.subStatus.${value}`);
+const subStatus = (value: Value) => getText(`filterValues.subStatus.${value}`) ?? value;
 
 /** Texts, colours and icons for the server's values. A value that is not known gives none. */
 export const ticketVocabulary = {
@@ -115,6 +115,6 @@ export const ticketVocabulary = {
     if (!status || !(status in statuses)) return null;
     return ticket?.substatusOptions
       ?.find(({ key }) => key === status)
-      ?.value?.map((value) => ({ name: subStatus(value) ?? value, value }));
+      ?.value?.map((value) => ({ name: subStatus(value)!, value }));
   },
 };

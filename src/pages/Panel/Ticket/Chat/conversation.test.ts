@@ -1,4 +1,3 @@
-import { templateToText } from '#/components/chat/templateToText';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Issue, IssueMessage } from '../Issue';
@@ -71,12 +70,6 @@ it.each([
   const user = { id: 7, type, profile: null };
   expect(isFromOthers({ message: message as IssueMessage, ticket, user })).toBe(expected);
 });
-
-it.each([
-  ['<p>Hello,</p><p>Tom &amp; Jo<br/>come&nbsp;soon</p>', 'Hello,\nTom & Jo\ncome\u00a0soon'],
-  ['<ul><li>one</li><li class="x">two</li></ul>', 'one\ntwo'],
-  ['&lt;b&gt;bold&lt;/b&gt;', 'bold'],
-])('a template as plain text: %s', (html, text) => expect(templateToText(html)).toBe(text));
 
 it.each([
   ['Air Conditioning', { categoryId: 1, subCategoryId: 11 }],

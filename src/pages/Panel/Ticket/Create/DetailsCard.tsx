@@ -14,7 +14,7 @@ type Props = { form: Form<PeopleForm>; canViewScheduledDate?: boolean };
 
 const border = { borderColor: Colors.warmererGrey };
 
-/** When the work is due and how urgent it is. What is sent later has no dates yet. */
+/** When the work is due and how urgent it is. What is sent later needs no dates; chosen ones stay in sight. */
 export function DetailsCard({ form: { values, field, change }, canViewScheduledDate }: Props) {
   const { create } = strings.tickets;
   const { normal, serious, urgent } = strings.tickets.summary;
@@ -35,8 +35,10 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
 
   return (
     <GenericCard title={create.details}>
-      {values.isSendingNow &&
-        rows.slice(0, canViewScheduledDate ? 2 : 1).map(({ date, dateTitle, time, timeTitle }) => (
+      {rows
+        .slice(0, canViewScheduledDate ? 2 : 1)
+        .filter(({ date }) => values.isSendingNow || values[date])
+        .map(({ date, dateTitle, time, timeTitle }) => (
           <View key={date} style={{ flexDirection: 'row', gap: 10, marginBottom: 10 }}>
             <View style={{ flex: 1 }}>
               <DatePicker

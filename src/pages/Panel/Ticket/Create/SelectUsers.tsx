@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { BackHandler, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { GroupCard } from '#/components/cards/GroupCard';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
@@ -8,6 +8,7 @@ import { useLoader } from '#/frame/loader';
 import { isSending } from '#/frame/navigationRef';
 import { usePage } from '#/frame/page';
 import { useForm } from '#/frame/useForm';
+import { onBackPress } from '#/platform/backPress';
 import type { RecipientType } from '../Issue';
 import { MultipleUserPicker } from '../People/MultipleUserPicker';
 import { DetailsCard } from './DetailsCard';
@@ -71,12 +72,11 @@ export function SelectUsers({
   };
   useEffect(() => {
     if (!isShown) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackPress(() => {
       if (!navigation.isFocused()) return false;
       if (!isSending(page?.key)) goBack();
       return true;
     });
-    return () => subscription.remove();
   }, [isShown]);
 
   const goOn = () => {

@@ -24,7 +24,7 @@ type Props = {
 export function TicketProgress({ ticket, permissions, type, onChange }: Props) {
   const choice = useStatusChoice(ticket, permissions, type, onChange);
   const { label, row } = strings.ticketDetail;
-  const reason = Ticket.subStatus(ticket.subStatus) ?? ticket.subStatus;
+  const reason = Ticket.subStatus(ticket.subStatus);
 
   return (
     <View>

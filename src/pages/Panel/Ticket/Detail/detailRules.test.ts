@@ -1,7 +1,7 @@
 import type { Issue, IssuePermissions } from '../Issue';
 import { exportOptions, toExportForm } from './exportOptions';
 import { placeInBuilding } from './placeInBuilding';
-import { canChangeStatus, progressTabs } from './statusRules';
+import { canChangeStatus, canChangeStatusQuickly, progressTabs } from './statusRules';
 
 const options = (keys: string[], recipientType: Issue['recipientType']) =>
   exportOptions({
@@ -46,7 +46,7 @@ test.each([
 
 const ticket: Issue = { id: 7, status: 'Open' };
 
-test.each<[string, Partial<Issue>, IssuePermissions, boolean]>([
+test.each<[string, Partial<Issue>, IssuePermissions, boolean, quickly?: boolean]>([
   ['an open ticket', {}, { canChangeStatus: true }, true],
   ['without the permission', {}, {}, false],
   ['a resolved one that stays so', { status: 'Resolved' }, { canChangeStatus: true }, false],
@@ -56,10 +56,17 @@ test.each<[string, Partial<Issue>, IssuePermissions, boolean]>([
     { canChangeStatus: true, canReopen: true },
     true,
   ],
-  ['a cancelled one', { status: 'Canceled' }, { canChangeStatus: true, canReopen: true }, false],
-  ['a past one', { isPast: true }, { canChangeStatus: true }, false],
-])('the status can change: %s', (_, changes, permissions, expected) => {
+  [
+    'a cancelled one, in the quick edit alone',
+    { status: 'Canceled' },
+    { canChangeStatus: true },
+    false,
+    true,
+  ],
+  ['a past one', { isPast: true }, {}, false],
+])('the status can change: %s', (_, changes, permissions, expected, quickly = expected) => {
   expect(canChangeStatus({ ...ticket, ...changes }, permissions)).toBe(expected);
+  expect(canChangeStatusQuickly({ ...ticket, ...changes }, permissions)).toBe(quickly);
 });
 
 test('progress tabs', () => {

@@ -20,12 +20,13 @@ export function progressTabs(ticket: Issue, ticketType: TicketType, selected = t
   ];
 }
 
+/** In the quick edit, which also opens a ticket again that was cancelled by mistake. */
+export const canChangeStatusQuickly = ({ status }: Issue, permissions: Permissions) =>
+  !!permissions?.canChangeStatus && (status !== 'Resolved' || !!permissions.canReopen);
+
 /** Whether the status row opens its choice. A manager's progress tabs follow the same rule. */
 export const canChangeStatus = (ticket: Issue, permissions: Permissions) =>
-  !ticket.isPast &&
-  ticket.status !== 'Canceled' &&
-  !!permissions?.canChangeStatus &&
-  (ticket.status !== 'Resolved' || !!permissions.canReopen);
+  !ticket.isPast && ticket.status !== 'Canceled' && canChangeStatusQuickly(ticket, permissions);
 
 /** Whether a press on a progress tab counts. Tenants move only the tickets that no manager made. */
 export const canPressProgress = (ticket: Issue, permissions: Permissions, isTenant: boolean) =>

@@ -13,6 +13,7 @@ export function useStatusChoice(
   permissions: IssuePermissions,
   type: TicketType,
   onChange: (change: TicketChange) => void,
+  canChange = canPressProgress(ticket, permissions, type === 'FOR_TENANT'),
 ) {
   /** The status whose reasons are on offer. */
   const [asked, setAsked] = useState<TicketStatus | null>(null);
@@ -28,8 +29,7 @@ export function useStatusChoice(
     tabs: {
       values: tabs.map(({ name }) => name),
       selectedIndex: tabs.findIndex((tab) => tab.status === status),
-      onTabPress: (index: number) =>
-        canPressProgress(ticket, permissions, isTenant) && setAsked(tabs[index].status),
+      onTabPress: (index: number) => canChange && setAsked(tabs[index].status),
       // French needs the room.
       tabStyle: { paddingHorizontal: 2 },
       tabTextStyle: { fontSize: 14 },

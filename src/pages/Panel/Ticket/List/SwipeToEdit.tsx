@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Icon, TouchableRipple } from 'react-native-paper';
@@ -16,34 +16,44 @@ type Props = {
   children: ReactNode;
 };
 
+/** Of the button. */
+const width = 80;
+
 /** A row with the button "Edit" under it, which a swipe to either side uncovers. */
 export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
   useEffect(() => row.current?.reset(), [itemId]);
 
-  const editButton = () => (
-    <TouchableRipple
-      role="button"
-      accessibilityLabel={strings.common.Edit}
-      onPress={() => {
-        onEdit();
-        row.current?.close();
-      }}
-      style={{ width: 80, justifyContent: 'center', backgroundColor: Colors.MONO_3 }}
-    >
-      <View style={{ alignItems: 'center' }}>
-        <Icon source="pencil-outline" size={22} color={Colors.MONO_1} />
-        <Text style={{ fontSize: 18, color: Colors.MONO_1 }}>{strings.common.Edit}</Text>
-      </View>
-    </TouchableRipple>
+  // The right side lies on the left one, also while only the left one shows: each reaches over the whole row.
+  const editButton = (alignItems: 'flex-start' | 'flex-end') => () => (
+    <>
+      <View style={{ width }} />
+      <TouchableRipple
+        role="button"
+        accessibilityLabel={strings.common.Edit}
+        onPress={() => {
+          onEdit();
+          row.current?.close();
+        }}
+        style={[
+          StyleSheet.absoluteFill,
+          { justifyContent: 'center', alignItems, backgroundColor: Colors.MONO_3 },
+        ]}
+      >
+        <View style={{ width, alignItems: 'center' }}>
+          <Icon source="pencil-outline" size={22} color={Colors.MONO_1} />
+          <Text style={{ fontSize: 18, color: Colors.MONO_1 }}>{strings.common.Edit}</Text>
+        </View>
+      </TouchableRipple>
+    </>
   );
 
   return (
     <Swipeable
       ref={row}
       enabled={enabled}
-      renderLeftActions={enabled ? editButton : undefined}
-      renderRightActions={enabled ? editButton : undefined}
+      renderLeftActions={enabled ? editButton('flex-start') : undefined}
+      renderRightActions={enabled ? editButton('flex-end') : undefined}
       overshootFriction={8}
       containerStyle={{ marginHorizontal: 10, borderRadius: 5 }}
     >

@@ -2,12 +2,13 @@ import { Pressable } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import type { IssueUser } from '../IssueUser';
 
 type Props = { person: IssueUser; isRemoving: boolean; onPress: () => void };
 
-/** Adds a person, or takes one away. */
+/** Adds a person, or takes one away; the second of two quick taps doesn't undo the first. */
 export function PersonButton({ person, isRemoving, onPress }: Props) {
   const { primary } = useAppTheme().colors;
   const { add, remove } = strings.ticketDetailRecipient.row;
@@ -16,7 +17,7 @@ export function PersonButton({ person, isRemoving, onPress }: Props) {
     <Pressable
       role="button"
       accessibilityLabel={`${text} ${person.name}`}
-      onPress={onPress}
+      onPress={useTap(onPress)}
       style={{ minHeight: 50, justifyContent: 'center', paddingHorizontal: 15 }}
     >
       <Text style={{ color: isRemoving ? Colors.red : primary }}>{text}</Text>

@@ -4,6 +4,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { useTap } from '#/components/theme/useTap';
 import { readDate } from '#/core/dates';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
@@ -45,6 +46,7 @@ export function PersonRow({
   onPress,
   children,
 }: Props) {
+  const press = useTap(() => onPress?.());
   return (
     <View
       style={[
@@ -54,7 +56,7 @@ export function PersonRow({
       ]}
     >
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-        <TouchableRipple role={onPress && 'link'} disabled={!onPress} onPress={onPress} style={{ flex: 1 }}>
+        <TouchableRipple role={onPress && 'link'} disabled={!onPress} onPress={press} style={{ flex: 1 }}>
           <View style={{ minHeight: 50, justifyContent: 'center', paddingVertical: 8, paddingLeft: 15 }}>
             <Text style={{ color: 'black' }}>
               {name}

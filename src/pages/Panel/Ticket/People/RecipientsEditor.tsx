@@ -94,7 +94,9 @@ export function RecipientsEditor({
               person={person}
               isFirst={index === 0}
               isLast={index === people.length - 1}
-              details={isForAssignees ? [person.jobTitle] : person.tenantUnitAddresses}
+              details={
+                isForAssignees ? [person.jobTitle ?? person.employeeJobTitle] : person.tenantUnitAddresses
+              }
               withPhones={UserModel.isManager(user.type) && canSeePhones}
               onPress={userPageOf(person, loader)}
             >

@@ -5,7 +5,7 @@ import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
-import { canChangeStatus } from '../Detail/statusRules';
+import { canChangeStatusQuickly } from '../Detail/statusRules';
 import { useStatusChoice } from '../Detail/useStatusChoice';
 import type { Issue, IssuePermissions, TicketPriority } from '../Issue';
 import { Ticket } from '../Ticket';
@@ -21,7 +21,8 @@ const timeOf = (date: string) => dateToTime(readDate(date));
 /** A row for each field of a ticket. Every choice is saved by itself. */
 export function QuickEditRows({ ticket, permissions }: Props) {
   const save = useTicketUpdate(ticket, 'OPEN');
-  const status = useStatusChoice(ticket, permissions, 'OPEN', save);
+  const canChangeStatus = canChangeStatusQuickly(ticket, permissions);
+  const status = useStatusChoice(ticket, permissions, 'OPEN', save, canChangeStatus);
   const { row: labels } = strings.ticketDetail;
   const { dueDate, scheduledDate } = ticket;
 
@@ -31,7 +32,7 @@ export function QuickEditRows({ ticket, permissions }: Props) {
       title={labels.status}
       value={ticket.subStatus}
       options={status.reasons ?? []}
-      disabled={!canChangeStatus(ticket, permissions)}
+      disabled={!canChangeStatus}
       isOpen={status.isAsking}
       onDismiss={status.dismiss}
       onValueChange={status.choose}

@@ -14,6 +14,7 @@ import { SpaceModel } from '#/core/records/SpaceModel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
+import { userPageOf } from '../People/userPage';
 import { Ticket } from '../Ticket';
 import type { TicketRatingRow } from '../TicketRating';
 import { RatingComment } from './RatingComment';
@@ -22,11 +23,13 @@ const line = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 
 /** The card of a rating. */
 export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow>) {
-  const tickets = new DataService(Ticket('OPEN'), useLoader());
+  const loader = useLoader();
+  const tickets = new DataService(Ticket('OPEN'), loader);
   // A list draws another rating in the same card, which starts closed.
   const [isOpen, setIsOpen] = useRecyclingState(false, [item.id]);
   const { row: texts } = strings.tickets;
-  const { status } = item;
+  const { status, rateOccupantId: id, rateOccupantName: name } = item;
+  const openTenant = id ? userPageOf({ id, name: name ?? '', userType: 'Tenant' }, loader) : undefined;
   const location = SpaceModel.textForShortLocation(
     item.locationType ?? '',
     item.locationFloor,
@@ -44,9 +47,19 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
     >
       <View style={line}>
         <RatingChoice rateScore={item.rateScore} active touchable={false} height={24} width={24} />
-        <Text numberOfLines={1} style={{ flex: 1, fontWeight: '600', color: Colors.gunPowder }}>
-          {item.rateOccupantName}
-        </Text>
+        <TouchableOpacity
+          accessibilityRole={openTenant && 'link'}
+          disabled={!openTenant}
+          onPress={openTenant}
+          style={{ flex: 1, minHeight: 44, justifyContent: 'center', marginVertical: -8 }}
+        >
+          <Text
+            numberOfLines={1}
+            style={{ fontWeight: '600', color: openTenant ? Colors.governorBay : Colors.gunPowder }}
+          >
+            {name}
+          </Text>
+        </TouchableOpacity>
         <Text style={{ fontSize: 14, color: Colors.label }}>{toDateDisplayFormat(item.rateDate)}</Text>
       </View>
       <RatingComment key={item.id}>{item.rateComments}</RatingComment>

@@ -9,7 +9,7 @@ import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
 import { toDateDisplayFormat } from '#/core/formats';
-import { decodeHTMLEntities, stripHtml } from '#/core/text';
+import { htmlToLines } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { Rules } from '#/frame/useForm';
@@ -49,7 +49,7 @@ const rules: Rules<Form> = {
 
 function descriptionsOf({ ticketDescription = '', createdOn, createdBy }: Params['ticketInfo']) {
   const { row } = strings.tickets;
-  const shortDescription = stripHtml(decodeHTMLEntities(ticketDescription));
+  const shortDescription = htmlToLines(ticketDescription);
   const creation = [
     `${row.createdOn}: ${toDateDisplayFormat(createdOn)}`,
     `${row.createdBy}: ${createdBy || row.system}`,
