@@ -1,4 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
+import type { ConfigPlugin } from 'expo/config-plugins';
+import { withMainActivity } from 'expo/config-plugins';
 
 const settings = process.env;
 
@@ -12,23 +14,60 @@ const webUrl =
 const webHost = webUrl && new URL(webUrl).host;
 const googleId = settings.EXPO_PUBLIC_GOOGLE_LOGIN_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '');
 
+const blue = '#2E31A4';
+
 /** The pages of the web application that open in the app. */
 const linkedPages = ['/communications/issues/', '/t/tickets/chat/', '/t/insurance/thankyou'];
 
+/**
+ * Android starts an app that it had put away with its old link again, and hands over the tapped one before anybody
+ * listens: the old one goes, and the newest is what the app finds.
+ */
+const withNewestLink: ConfigPlugin = (config) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const replace = (text: string, by: string) => {
+      if (!modResults.contents.includes(text)) throw new Error(`MainActivity.kt has no "${text}" any more.`);
+      modResults.contents = modResults.contents.replace(text, by);
+    };
+    if (!modResults.contents.includes('onNewIntent')) {
+      replace('import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n');
+      replace(
+        '    super.onCreate(null)\n  }\n',
+        `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) intent = Intent(Intent.ACTION_MAIN)
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+      );
+    }
+    return { modResults, ...rest };
+  });
+
 const plugins: ExpoConfig['plugins'] = [
+  // Without scenes an app that Xcode 27 has built closes at its start. Expo 58 has them by itself.
+  ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   'expo-sqlite',
   [
     'expo-splash-screen',
     {
       image: './assets/images/screen.png',
       imageWidth: 250,
-      backgroundColor: '#2E31A4',
+      backgroundColor: blue,
       // Android cuts its start picture to a circle.
       android: { imageWidth: 175 },
     },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
-  'expo-notifications',
+  [
+    'expo-notifications',
+    // Android draws the icon's shape in this colour. The channel is the one of src/platform/push.ts.
+    { icon: './assets/images/notification.png', color: blue, defaultChannel: 'default' },
+  ],
   'expo-apple-authentication',
   ['expo-localization', { supportedLocales: ['en', 'fr'] }],
   [
@@ -55,9 +94,16 @@ if (googleId)
     '@react-native-google-signin/google-signin',
     { iosUrlScheme: `com.googleusercontent.apps.${googleId}` },
   ]);
-const mapsKey = settings.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
-if (mapsKey)
-  plugins.push(['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }]);
+const androidGoogleMapsApiKey = settings.EXPO_PUBLIC_GOOGLE_MAPS_ANDROID_KEY;
+const iosGoogleMapsApiKey = settings.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY;
+if (androidGoogleMapsApiKey || iosGoogleMapsApiKey)
+  plugins.push(['react-native-maps', { androidGoogleMapsApiKey, iosGoogleMapsApiKey }]);
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = settings;
+if (organization && project) plugins.push(['@sentry/react-native/expo', { organization, project }]);
+
+/** Both stores refuse a build whose number they have seen. */
+const buildNumber = settings.BUILD_NUMBER || '1';
+if (!/^[1-9]\d*$/.test(buildNumber)) throw new Error(`BUILD_NUMBER is "${buildNumber}", not a number.`);
 
 const config: ExpoConfig = {
   name: 'Tovarin',
@@ -69,13 +115,18 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   ios: {
     bundleIdentifier: appId,
+    buildNumber,
+    // The app encrypts nothing but its connections.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: webHost ? [`applinks:${webHost}`] : [],
   },
   android: {
     package: appId,
-    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    versionCode: Number(buildNumber),
+    adaptiveIcon: { foregroundImage: './assets/images/icon-front.png', backgroundColor: blue },
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     // The push service's file, which belongs to the company's own account.
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     intentFilters: webHost
@@ -104,4 +155,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withNewestLink(config);

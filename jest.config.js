@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo',
-  roots: ['<rootDir>/src'],
+  roots: ['<rootDir>/src', '<rootDir>/test'],
   // In a fresh clone the first test of a file also compiles the libraries that it needs.
   testTimeout: 60_000,
   setupFiles: ['<rootDir>/test/setup.ts'],

@@ -1,6 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { unstableBeforeAssetSerializationDebugIdPlugin: addId } = require('@sentry/react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  // A phone's bundle tells its id with each crash report, which finds the source map. Browsers send none.
+  unstable_beforeAssetSerializationPlugins: [
+    (bundle) => (bundle.graph.transformOptions.platform === 'web' ? bundle.premodules : addId(bundle)),
+  ],
+});
 config.resolver.assetExts.push('wasm');
 
 // A module runs when it is first needed, so that the start runs only its own.

@@ -5,6 +5,10 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+jest.mock('@react-native-documents/picker', () => ({
+  saveDocuments: jest.fn(),
+  errorCodes: { OPERATION_CANCELED: 'OPERATION_CANCELED' },
+}));
 jest.mock('@react-native-documents/viewer', () => ({ viewDocument: jest.fn() }));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},

@@ -9,12 +9,14 @@ import { useNotifications } from './notifications';
 import { rootReducer } from './rootReducer';
 
 const opened: UnknownAction[] = [];
+let renewals = 0;
 const store = configureStore({
   reducer: rootReducer,
   middleware: () =>
     [
       () => (next: any) => (action: any) => {
         if (action.type === 'ticketDetail/GET_TICKET_FROM_NOTIFICATION') opened.push(action);
+        if (action.type === 'auth/REFRESH_TOKEN') renewals++;
         return next(action);
       },
     ] as any,
@@ -41,6 +43,18 @@ beforeEach(async () => {
   panelOpened = () => result.current();
   opened.length = 0;
   store.dispatch(globalActions.setState('PANEL_TENANT'));
+});
+
+test.each([
+  ['soon', 1, 3600],
+  ['in a week', 0, 7 * 86_400],
+  ['long ago', 0, -3600],
+])('an app that wakes up with a login that ends %s renews it %i times', async (_, times, seconds) => {
+  renewals = 0;
+  const claims = { exp: Date.now() / 1000 + seconds };
+  await keyValue.set('ACCESS_TOKEN', `e30.${btoa(JSON.stringify(claims))}.x`);
+  await after(returnToApp);
+  expect(renewals).toBe(times);
 });
 
 const ticket = { category: 'ISSUE_NEW', IssueId: '12', GeneratedId: 'T-12', UserId: '7' };

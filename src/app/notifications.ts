@@ -5,7 +5,7 @@ import { authActions } from '#/auth/authSlice';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { openNotification } from '#/frame/openNotification';
-import { shouldRefreshAccessToken } from '#/network/credentials';
+import { checkAccess, shouldRefreshAccessToken } from '#/network/credentials';
 import { keyValue } from '#/network/keyValue';
 import type { PushData } from '#/platform/push';
 import { getLaunchPush, subscribeToPushOpened, subscribeToPushToken } from '#/platform/push';
@@ -52,17 +52,25 @@ export function useNotifications() {
     timer.current = setTimeout(openParked, 1000, categories);
   }
 
+  async function renewLogin() {
+    if (globalSelectors.isLoggedIn(getState()) && (await shouldRefreshAccessToken()))
+      dispatch(authActions.refreshToken({ loader }));
+  }
+
   useEffect(() => {
     const endings = [
       subscribeToPushOpened(async (data) => {
         await park(data);
-        if (globalSelectors.isLoggedIn(getState()) && (await shouldRefreshAccessToken()))
-          dispatch(authActions.refreshToken({ loader }));
+        await renewLogin();
       }),
       subscribeToPushToken((token) => dispatch(authActions.setNotificationToken(token))),
     ];
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state === 'active') openSoon(['ISSUE_NEW', 'ISSUE_UPDATE']);
+    const appState = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') return;
+      openSoon(['ISSUE_NEW', 'ISSUE_UPDATE']);
+      // Phones keep an app asleep for weeks, without a start that would renew the login. One that has run out ends
+      // with its next request: it may be offline.
+      if (await checkAccess()) await renewLogin();
     });
     getLaunchPush().then(
       (data) => data && park(data),

@@ -174,6 +174,16 @@ test('a logout without a connection is finished at the next one, before anybody 
   expect(asked).toEqual(['PushNotification/action/unregister', 'Auth/Logout', 'Auth/LoginMultiUser']);
 });
 
+test('a login that is being renewed is not renewed twice: its refresh token may serve only once', async () => {
+  logIn('manager@sample.test');
+  await until(() => screen() === 'PANEL_MANAGER');
+  const renew = jest.spyOn(AuthService, 'refreshToken');
+  dispatch(authActions.refreshToken({ loader }));
+  dispatch(authActions.refreshToken({ loader }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(renew).toHaveBeenCalledTimes(1);
+});
+
 describe('at a start with a stored login', () => {
   beforeEach(async () => {
     logIn('manager@sample.test');
@@ -183,10 +193,13 @@ describe('at a start with a stored login', () => {
   });
 
   test('the panel opens before the server has answered, and a failing server does not log out', async () => {
-    special.set('/api/Auth/RefreshToken', () => new Promise(() => {}));
+    let fail: (() => void) | undefined;
+    special.set('/api/Auth/RefreshToken', () => new Promise((resolve) => (fail = () => resolve(500))));
     dispatch(authActions.initApp({ loader }));
     await until(() => screen() === 'PANEL_MANAGER');
     expect(user().profile?.name).toBe('Claire Fontaine');
+    await until(() => !!fail);
+    fail!();
 
     special.set('/api/Auth/RefreshToken', () => 500);
     special.set('/api/Users/Current', () => 500);

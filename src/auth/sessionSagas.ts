@@ -33,7 +33,7 @@ import { registerDevice } from './registerDevice';
 import { UserService } from './UserService';
 
 /** A failure changes nothing: the old token serves until it expires. */
-async function refreshToken() {
+async function renewLogin() {
   const session = currentSession();
   try {
     const reply = await AuthService.refreshToken((await getRefreshToken()) ?? '');
@@ -41,6 +41,16 @@ async function refreshToken() {
   } catch {
     // A refused login has ended by now, and with it the session.
   }
+}
+
+let renewal: Promise<void> | undefined;
+
+/** Whoever asks while the login is being renewed waits for that: a server may take each refresh token only once. */
+function refreshToken() {
+  renewal ??= renewLogin().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
 }
 
 async function restoreUsername(dispatch: Dispatch) {

@@ -4,12 +4,13 @@ import { generateId } from '#/core/generateId';
 import { createTurns } from '#/core/inTurn';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
+import { whileAwake } from '#/platform/keepAwake';
 import { AsyncStorageService, hasStaleData } from './AsyncStorageService';
 import type { Method } from './apiEndpoints';
 import { ConnectivityManager } from './connectivity';
 import { cacheOwner, getAccessToken } from './credentials';
 import { RequestError } from './errors';
-import { filePart } from './filePart';
+import { fileForm } from './fileForm';
 import { checkSize, getFileType } from './files';
 import { toRequestError } from './http';
 import { NetworkRequest } from './NetworkRequest';
@@ -143,8 +144,7 @@ export const NetworkService = {
     content: PickedFile;
   }) {
     checkSize(content);
-    const form = new FormData();
-    form.append(partName, await filePart({ ...content, type: getFileType(content, 'content/png') }));
+    const form = await fileForm(partName, { ...content, type: getFileType(content, 'content/png') });
     if (uploadParams?.visibleToTenants !== undefined) {
       form.append('visibleToTenants', `${uploadParams.visibleToTenants}`);
       form.append('isVisibleToTenants', `${uploadParams.visibleToTenants}`);
@@ -152,9 +152,9 @@ export const NetworkService = {
 
     const headers = { Authorization: await getAccessToken(), 'Accept-Language': strings.getLanguage() };
     // Not on the shared road: a large file takes its time, and several may go side by side.
-    const { data } = await axios
-      .post(constants.network.BASE_URL + uploadEndpoint, form, { headers })
-      .catch((error) => Promise.reject(toRequestError(error)));
+    const { data } = await whileAwake(() =>
+      axios.post(constants.network.BASE_URL + uploadEndpoint, form, { headers }),
+    ).catch((error) => Promise.reject(toRequestError(error)));
     if (!isAttached && !data?.id)
       throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);
     return data;

@@ -1,11 +1,11 @@
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
-import { config } from '#/core/config';
+import { hasMaps } from './hasMaps';
 
 type Props = { latitude: number; longitude: number; title?: string; height: number };
 
 /** A map with one marked place; nothing in a build without a key for maps. A drag on it scrolls the page. */
 export function LocationMap({ latitude, longitude, title, height }: Props) {
-  if (!config.GOOGLE_MAPS_KEY) return null;
+  if (!hasMaps) return null;
   const place = { latitude, longitude };
   return (
     <MapView

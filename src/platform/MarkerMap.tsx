@@ -1,14 +1,14 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
-import { config } from '#/core/config';
+import { hasMaps } from './hasMaps';
 import type { MapMarker } from './MapMarker';
 
 type Props = { latitude: number; longitude: number; markers: MapMarker[] };
 
 /** A map that fills its place. New markers never move it; nothing in a build without a key for maps. */
 export function MarkerMap({ latitude, longitude, markers }: Props) {
-  if (!config.GOOGLE_MAPS_KEY) return null;
+  if (!hasMaps) return null;
   return (
     <MapView
       provider={PROVIDER_GOOGLE}

@@ -1,9 +1,9 @@
 import * as Apple from 'expo-apple-authentication';
+import { jwtDecode } from 'jwt-decode';
 import { Platform } from 'react-native';
 
 export interface AppleAccount {
   user: string;
-  /** Apple tells it at the first sign-in only. */
   email: string | null;
   identityToken: string;
 }
@@ -17,7 +17,10 @@ export async function signInWithApple(): Promise<AppleAccount | null> {
     const { user, email, identityToken } = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
     const state = await Apple.getCredentialStateAsync(user);
     const isAuthorized = state === Apple.AppleAuthenticationCredentialState.AUTHORIZED;
-    return isAuthorized && identityToken ? { user, email, identityToken } : null;
+    if (!isAuthorized || !identityToken) return null;
+    // Apple tells the address at the first sign-in only; the token holds it each time.
+    const known = email ?? jwtDecode<{ email?: string }>(identityToken).email ?? null;
+    return { user, email: known, identityToken };
   } catch {
     return null;
   }

@@ -1,7 +1,7 @@
+import { errorCodes, saveDocuments } from '@react-native-documents/picker';
 import { viewDocument } from '@react-native-documents/viewer';
 import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
-import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 
@@ -12,11 +12,17 @@ export interface StoredFile {
   type: string;
 }
 
-/** All in one folder, so that they can go together. */
+/** All in one folder, so that they can go together. Android can't read the address of a file with square brackets. */
 function newFile(name: string) {
   const folder = new Directory(Paths.cache, 'documents');
   folder.create({ idempotent: true, intermediates: true });
-  return new File(folder, name);
+  return new File(folder, name.replaceAll('[', '(').replaceAll(']', ')'));
+}
+
+/** Browsers mend an address as they go; Android takes only one that has all its signs encoded. */
+function strictUrl(url: string) {
+  const { origin, pathname, search } = new URL(url);
+  return origin + `${pathname}${search}`.replace(/[[\]{}|\\^`]|%(?![\da-f]{2})/gi, encodeURIComponent);
 }
 
 const stored = (file: File, type: string): StoredFile => ({ uri: file.uri, name: file.name, type });
@@ -30,7 +36,7 @@ export const fileStore = {
     type: string,
   ): Promise<StoredFile> {
     const options = { headers, idempotent: true };
-    return stored(await File.downloadFileAsync(url, newFile(name), options), type);
+    return stored(await File.downloadFileAsync(strictUrl(url), newFile(name), options), type);
   },
 
   async write(base64: string, name: string, type: string): Promise<StoredFile> {
@@ -55,16 +61,8 @@ export const fileStore = {
 
   /** Hands the file to the system's viewer and goes on. */
   open({ uri, type }: StoredFile): void {
-    const view = () =>
-      Platform.OS === 'android'
-        ? startActivityAsync('android.intent.action.VIEW', {
-            data: new File(uri).contentUri,
-            type,
-            flags: 1, // The viewer may read the file.
-          })
-        : viewDocument({ uri, mimeType: type });
     // A phone without a viewer for this type can still give the file to another app.
-    view()
+    viewDocument({ uri, mimeType: type })
       .catch(() => shareAsync(uri, { mimeType: type }))
       .catch(() => {});
   },
@@ -75,13 +73,10 @@ export const fileStore = {
       await shareAsync(uri, { mimeType: type });
       return true;
     }
-    const { data } = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
-      category: 'android.intent.category.OPENABLE',
-      type,
-      extra: { 'android.intent.extra.TITLE': name },
-    });
-    if (data) new File(data).write(await new File(uri).bytes());
-    return !!data;
+    return saveDocuments({ sourceUris: [uri], mimeType: type, fileName: name }).then(
+      () => true,
+      (error) => error.code !== errorCodes.OPERATION_CANCELED && Promise.reject(error),
+    );
   },
 
   /** In bytes. */

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { supportChat } from './supportChat';
 
 /** The data record of a push message; every value is a text. */
 export type PushData = Record<string, string>;
@@ -23,12 +24,14 @@ export async function requestPushPermission(): Promise<boolean> {
   return (await Notifications.requestPermissionsAsync()).granted;
 }
 
+function shareWithChat({ data }: Notifications.DevicePushToken): string {
+  supportChat.receivePushAt(data);
+  return data;
+}
+
 /** The address of this phone for push messages; null in a build without the push service. */
 export const getPushToken = (): Promise<string | null> =>
-  Notifications.getDevicePushTokenAsync().then(
-    ({ data }) => data,
-    () => null,
-  );
+  Notifications.getDevicePushTokenAsync().then(shareWithChat, () => null);
 
 /** Takes away the notifications that stand on the screen. */
 export const clearNotifications = (): Promise<void> =>
@@ -36,7 +39,7 @@ export const clearNotifications = (): Promise<void> =>
 
 /** Tells every new token. This and the next two give the function that ends them. */
 export function subscribeToPushToken(listener: (token: string) => void): () => void {
-  const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));
+  const subscription = Notifications.addPushTokenListener((token) => listener(shareWithChat(token)));
   return () => subscription.remove();
 }
 

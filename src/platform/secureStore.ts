@@ -4,6 +4,10 @@ import { createTurns } from '#/core/inTurn';
 /** iOS refuses longer entries, so that a long value is split over several. */
 const partLength = 2000;
 
+/** iOS may start the app for a message while the phone is locked: its login can be read then, too. */
+const write = (key: string, value: string) =>
+  SecureStore.setItemAsync(key, value, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+
 /** One operation after the other: nobody reads a value of which only half is written. */
 const inTurn = createTurns();
 
@@ -30,12 +34,9 @@ export const secureStore = {
       await removeParts(key);
       const count = Math.max(1, Math.ceil(value.length / partLength));
       for (let part = 0; part < count; part++)
-        await SecureStore.setItemAsync(
-          `${key}.${part}`,
-          value.slice(part * partLength, (part + 1) * partLength),
-        );
+        await write(`${key}.${part}`, value.slice(part * partLength, (part + 1) * partLength));
       // Last, so that a value cut short by the end of the app counts as missing.
-      await SecureStore.setItemAsync(key, String(count));
+      await write(key, String(count));
     }),
 
   remove: (key: string): Promise<void> => inTurn(() => removeParts(key)),

@@ -43,6 +43,8 @@ export const supportChat = {
     use((chat) => chat.updateUser({ languageOverride: language })),
   logEvent: (name: string, metadata: Record<string, any>): Promise<void> =>
     use((chat) => chat.logEvent(name, metadata)),
+  /** Tells the chat where its push messages reach this phone. */
+  receivePushAt: (token: string): Promise<void> => use((chat) => chat.sendTokenToIntercom(token)),
   present: (): Promise<void> => use((chat) => chat.present()),
   /** Lifts the chat's button above what the app draws at the bottom of the screen. */
   setBottomPadding: (padding: number): Promise<void> => use((chat) => chat.setBottomPadding(padding)),

@@ -20,6 +20,7 @@ export function HorizontalList<Item>({ title, data, renderItem }: Props<Item>) {
         keyExtractor={(_item, index) => String(index)}
         renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       />
     </View>
   );

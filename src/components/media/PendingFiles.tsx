@@ -15,6 +15,7 @@ export function PendingFiles({ files, onRemove }: Props) {
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0 }}
       contentContainerStyle={{ gap: 8, paddingHorizontal: 10, paddingBottom: 6 }}
     >

@@ -18,12 +18,15 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
+  /** The scale that the picture has or is on its way to. */
+  const goal = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const startX = useSharedValue(0);
   const startY = useSharedValue(0);
 
   const zoomTo = (value: number) => {
+    goal.set(value);
     scale.set(withTiming(value));
     if (value === 1) {
       x.set(withTiming(0));
@@ -34,9 +37,12 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
 
   const pinch = Gesture.Pinch()
     .runOnJS(true)
+    // At once, else Android's list takes fingers that part sideways for a turn to the next picture.
+    .onTouchesDown(({ numberOfTouches }) => numberOfTouches > 1 && onZoom(true))
     .onStart(() => startScale.set(scale.get()))
     .onUpdate((event) => scale.set(Math.min(MAX_SCALE, Math.max(0.8, startScale.get() * event.scale))))
-    .onEnd(() => zoomTo(Math.max(1, scale.get())));
+    .onEnd(() => zoomTo(Math.max(1, scale.get())))
+    .onFinalize(() => onZoom(goal.get() > 1));
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)

@@ -50,9 +50,9 @@ export function ExportRentRollModal({ onDismiss }: { onDismiss: () => void }) {
       async () => {
         const file = await LeaseService.exportRentRollReport(rentRollBody(form.values, dayjs()));
         // Android has no viewer for the others.
-        await saveOrOpenFile(file, Platform.OS === 'ios' || format === 'PDF');
+        return saveOrOpenFile(file, Platform.OS === 'ios' || format === 'PDF');
       },
-      { onDone: onDismiss },
+      { onDone: (isSaved) => isSaved && onDismiss() },
     );
 
   return (

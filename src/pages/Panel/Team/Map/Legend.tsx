@@ -24,7 +24,7 @@ export function Legend({ names }: { names: string[] }) {
       {names.map((name) => (
         <View key={name} style={{ flexDirection: 'row', gap: 6 }}>
           <View style={{ width: 15, height: 15, backgroundColor: stringToColour(name) }} />
-          <Text style={{ flex: 1, fontSize: 12, lineHeight: 15 }}>{name}</Text>
+          <Text style={{ flexShrink: 1, fontSize: 12, lineHeight: 15 }}>{name}</Text>
         </View>
       ))}
     </ScrollView>

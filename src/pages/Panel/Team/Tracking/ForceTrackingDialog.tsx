@@ -25,9 +25,12 @@ export default function ForceTrackingDialog() {
     return () => subscription.remove();
   }, []);
 
-  // Browsers have no settings of the app to open: they ask.
-  const allow = () =>
-    Platform.OS === 'web' ? requestPositionPermission().then(check, () => {}) : openAppSettings();
+  // An iPhone's settings have no row for the position before the system itself has asked. Browsers have none at all.
+  const allow = async () => {
+    const isGranted = await requestPositionPermission().catch(() => false);
+    if (isGranted || Platform.OS === 'web') check();
+    else openAppSettings();
+  };
   return (
     <Portal>
       <Dialog visible={isMissing} dismissable={false}>

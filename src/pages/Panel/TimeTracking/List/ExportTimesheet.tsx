@@ -69,9 +69,9 @@ export function ExportTimesheet({ employeeId, firstDay, onDismiss }: Props) {
       async () => {
         const file = await EmployeeTimeService.exportWeek(employeeId, firstDay, fileType, chosen);
         if (!file?.fileContent) throw new RequestError(strings.errors.noDataAvailable);
-        await saveOrOpenFile(file, Platform.OS === 'ios' || fileType === 'PDF');
+        return saveOrOpenFile(file, Platform.OS === 'ios' || fileType === 'PDF');
       },
-      { onDone: onDismiss },
+      { onDone: (isSaved) => isSaved && onDismiss() },
     );
 
   return (
