@@ -1,6 +1,7 @@
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import { EmployeeInsurancePolicyModel } from './InsurancePolicy';
@@ -94,8 +95,13 @@ export const InsuranceService = {
   /** The units of a tenant, or all. */
   geCreateOptionsUnit: (tenantId?: Id | null) =>
     get<List<PolicyUnit>>(insurance.getCreateOptionsUnit, tenantId ? { tenantId } : undefined),
-  tenantManuallyCreatePolicy: (body: Body) =>
-    send<{ id: number }>('POST', insurance.tenantCreatePolicy, body),
+  tenantManuallyCreatePolicy: (bodyParams: Body) =>
+    createRecord({
+      endpoint: insurance.tenantCreatePolicy,
+      key: 'CREATE_POLICY',
+      bodyParams,
+      needsReply: true,
+    }),
   manualCreatePolicy: (body: Body) => send<{ id: number }>('POST', insurance.manualCreatePolicy, body),
   /** Takes the body that says what showed, and the one that says what is to be. */
   updatePolicyDetail: (id: number, before: Body, after: Body) =>
