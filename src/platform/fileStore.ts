@@ -4,6 +4,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
+import { generateId } from '#/core/generateId';
 
 /** A file in the app's own folder, where no other app and no permission is concerned. */
 export interface StoredFile {
@@ -12,9 +13,12 @@ export interface StoredFile {
   type: string;
 }
 
-/** All in one folder, so that they can go together. Android can't read the address of a file with square brackets. */
+/**
+ * All under one folder, so that they can go together, and each in its own: an open one stays what it is when another of
+ * the same name comes. Android can't read the address of a file with square brackets.
+ */
 function newFile(name: string) {
-  const folder = new Directory(Paths.cache, 'documents');
+  const folder = new Directory(Paths.cache, 'documents', generateId());
   folder.create({ idempotent: true, intermediates: true });
   return new File(folder, name.replaceAll('[', '(').replaceAll(']', ')'));
 }
