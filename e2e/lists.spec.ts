@@ -46,3 +46,40 @@ test('the rows of a list are those of the search and the filters above it', asyn
   await expect(laundry).toBeHidden();
   await expect(page.getByText('Urgent', { exact: true }).first()).toBeVisible();
 });
+
+test('a list rests while another page covers it, and stays where it was', async ({ page }) => {
+  let asked = 0;
+  let first: { id: number };
+  // As many leases as one likes. Each opens the first one's page.
+  await page.route('**/Leases/AdvancedFilters*', async (route) => {
+    asked += 1;
+    const { list, ...reply } = await (await route.fetch()).json();
+    first ??= list[0];
+    const start = Number(new URL(route.request().url()).searchParams.get('page')) * 15;
+    const ids = Array.from({ length: 15 }, (_, index) => start + index);
+    await route.fulfill({
+      json: { ...reply, list: ids.map((id) => ({ ...first, id, name: `Lease no. ${id}` })) },
+    });
+  });
+  await page.route(/\/Leases\/\d+\/\?/, async (route) => {
+    const { origin, search } = new URL(route.request().url());
+    await route.fulfill({
+      response: await route.fetch({ url: `${origin}/api/Leases/${first.id}/${search}` }),
+    });
+  });
+  await signIn(page, 'manager');
+  await openPage(page, 'Tenants & Leases', 'Leases');
+  const row = page.getByText('Lease no. 40', { exact: true });
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 400);
+    await expect(row).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const before = asked;
+  await row.click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await expect(page.getByText('Balance tracking').last()).toBeVisible();
+  await page.getByLabel(/back$/i).last().click();
+  await expect(row).toBeInViewport();
+  expect(asked).toBe(before);
+});

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GroupCard } from '#/components/cards/GroupCard';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { List } from '#/components/lists/List';
+import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { OfflineCount } from '#/components/lists/OfflineCount';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
@@ -34,23 +35,25 @@ export default function LeaseTransactions({ route }: { route: { params: { id: nu
     hasPage('ReceivePayment');
   const { title, name } = strings.leaseDetails.transactions;
   return (
-    <CardColumn>
-      <BalanceTrackingCard lease={lease} />
-      <GroupCard {...Lease.toSpacesCard(lease)} />
-      <GroupCard {...Lease.toTenantsCard(lease)} />
-      {(canReceive || transactions.length > 0) && (
-        <ListCard title={title}>
-          <OfflineCount embed count={offlineCount} name={name} />
-          {canReceive && <SecondaryButton title={strings.receivePayment.btn} onPress={receivePayment} />}
-          {transactions.map((transaction, index) => (
-            <TransactionListItem
-              key={index}
-              transaction={transaction}
-              isLast={index === transactions.length - 1}
-            />
-          ))}
-        </ListCard>
+    <List
+      data={transactions}
+      ListHeaderComponent={
+        <>
+          <BalanceTrackingCard lease={lease} />
+          <GroupCard {...Lease.toSpacesCard(lease)} />
+          <GroupCard {...Lease.toTenantsCard(lease)} />
+          {(canReceive || transactions.length > 0) && (
+            <ListCard title={title}>
+              <OfflineCount embed count={offlineCount} name={name} />
+              {canReceive && <SecondaryButton title={strings.receivePayment.btn} onPress={receivePayment} />}
+            </ListCard>
+          )}
+        </>
+      }
+      renderItem={({ item, index }) => (
+        <TransactionListItem transaction={item} isLast={index === transactions.length - 1} />
       )}
-    </CardColumn>
+      ListFooterComponent={<ListFooter />}
+    />
   );
 }

@@ -36,7 +36,6 @@ export function TransactionListItem({ transaction, isLast }: Props) {
   ];
   return (
     <ListItem
-      withoutMargin
       isLast={isLast}
       title={transaction.transactionId}
       rows={rows.map(

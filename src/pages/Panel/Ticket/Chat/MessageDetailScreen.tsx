@@ -1,12 +1,15 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { orderBy } from 'es-toolkit';
 import { useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LineTabs } from '#/components/chat/LineTabs';
+import { List } from '#/components/lists/List';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
+import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { useLoader } from '#/frame/loader';
@@ -15,8 +18,11 @@ import { useSubmit } from '#/frame/useSubmit';
 import type { AuthorType } from '../Issue';
 import { TicketService } from '../TicketService';
 import { Message } from './Message';
-import { ReadStatusList } from './ReadStatusList';
+import { ReadStatusHeader } from './ReadStatusHeader';
+import { ReceiptRow } from './ReceiptRow';
+import type { Receipt } from './receipts';
 import { receiptsOf } from './receipts';
+import { SwipeArea } from './SwipeArea';
 import { useMessage } from './useMessage';
 
 /** One message of a ticket, and who has read it. */
@@ -28,9 +34,15 @@ export default function MessageDetailScreen() {
   const user = useSelector(userSelectors.getCurrent);
   const { ticket: record, message, type } = useMessage();
   const [tab, setTab] = useState<AuthorType>('Manager');
+  const [search, setSearch] = useState('');
   const [openPicture, setOpenPicture] = useState<string | null>(null);
-  const scroller = useRef<ScrollView>(null);
+  const list = useRef<FlashListRef<Receipt>>(null);
   const messageHeight = useRef(0);
+
+  const select = (next: AuthorType) => {
+    setTab(next);
+    setSearch('');
+  };
 
   const { data: ticket, permissions } = record;
   if (!ticket || !message) return <NotLoaded {...record} />;
@@ -45,62 +57,98 @@ export default function MessageDetailScreen() {
   const selected = hasTenants ? tab : 'Manager';
   const canHide = !message.isSystemGenerated && message.visibleForTenants && Number(message.id) > 0;
 
-  const swipe = Gesture.Fling()
-    .direction(Directions.LEFT | Directions.RIGHT)
-    .runOnJS(true)
-    .onStart(() => setTab(selected === 'Manager' ? 'Tenant' : 'Manager'));
+  const swap = () => select(selected === 'Manager' ? 'Tenant' : 'Manager');
+  const ofTab = receipts.filter(({ userType }) => userType === selected);
+  const shown = orderBy(
+    ofTab.filter(({ userName }) => matches(search, userName ?? '')),
+    [({ readDate }) => (readDate ? Date.parse(readDate) : Infinity)],
+    ['asc'],
+  );
 
   return (
-    <ScrollView
-      ref={scroller}
-      keyboardShouldPersistTaps="handled"
-      style={{ backgroundColor: 'rgb(241, 241, 244)' }}
-    >
-      <Message
-        message={message}
-        ticket={ticket}
-        type={type}
-        user={user}
-        permissions={permissions}
-        showCreatorName
-        onImagePress={setOpenPicture}
-        onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
-        onLayout={({ nativeEvent }) => {
-          messageHeight.current = nativeEvent.layout.height;
-        }}
-      />
-      <GestureDetector gesture={swipe}>
-        {/* So tall that the search can move to the top, above the keyboard. */}
-        <View style={{ minHeight: height - 87, padding: 10 }}>
-          <View style={{ paddingTop: 5, borderRadius: 10, backgroundColor: 'white' }}>
-            <LineTabs tabs={tabs} selected={selected} onSelect={setTab} />
-            <ReadStatusList
-              key={selected}
+    <>
+      <List
+        ref={list}
+        data={shown}
+        keyExtractor={({ userId }) => String(userId)}
+        ListHeaderComponent={
+          <>
+            <Message
               message={message}
-              receipts={receipts.filter(({ userType }) => userType === selected)}
-              placeholder={selected === 'Tenant' ? searchTenants : searchEmployees}
-              onSearchFocus={() => scroller.current?.scrollTo({ y: messageHeight.current })}
+              ticket={ticket}
+              type={type}
+              user={user}
+              permissions={permissions}
+              showCreatorName
+              onImagePress={setOpenPicture}
+              onDocumentPress={(document) => dispatch(documentsActions.openFile(document, loader))}
+              onLayout={({ nativeEvent }) => {
+                messageHeight.current = nativeEvent.layout.height;
+              }}
             />
+            <SwipeArea onSwipe={swap}>
+              <View style={styles.head}>
+                <LineTabs tabs={tabs} selected={selected} onSelect={select} />
+                <ReadStatusHeader
+                  message={message}
+                  receipts={ofTab}
+                  shown={shown}
+                  search={search}
+                  onSearch={setSearch}
+                  placeholder={selected === 'Tenant' ? searchTenants : searchEmployees}
+                  onSearchFocus={() => list.current?.scrollToOffset({ offset: messageHeight.current })}
+                />
+              </View>
+            </SwipeArea>
+          </>
+        }
+        renderItem={({ item }) => (
+          <SwipeArea onSwipe={swap}>
+            <ReceiptRow {...item} />
+          </SwipeArea>
+        )}
+        ListFooterComponent={
+          // So tall that the search can move to the top, above the keyboard.
+          <View style={{ minHeight: Math.max(0, height - 260 - shown.length * 59), marginHorizontal: 10 }}>
+            <View style={styles.end} />
+            {canHide && (
+              <OutlineButton
+                title={texts.hideMessageFromTenants}
+                titleColor={Colors.red}
+                borderColor={Colors.red}
+                onPress={() =>
+                  submit(() => TicketService.hideMessageFromTenants(ticket.id, message.id!), {
+                    success: texts.hideMessageFromTenantsSuccess,
+                  })
+                }
+              />
+            )}
           </View>
-          {canHide && (
-            <OutlineButton
-              title={texts.hideMessageFromTenants}
-              titleColor={Colors.red}
-              borderColor={Colors.red}
-              onPress={() =>
-                submit(() => TicketService.hideMessageFromTenants(ticket.id, message.id!), {
-                  success: texts.hideMessageFromTenantsSuccess,
-                })
-              }
-            />
-          )}
-        </View>
-      </GestureDetector>
+        }
+      />
       <ImageViewerModal
         visible={openPicture !== null}
         imageUrls={[{ url: openPicture }]}
         onCancel={() => setOpenPicture(null)}
       />
-    </ScrollView>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  head: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    paddingTop: 5,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: 'white',
+  },
+  end: {
+    height: 10,
+    marginBottom: 10,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: 'white',
+  },
+});
