@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import App from '#/app/App';
-import { accessOf, panelFor } from '#/app/panel/pages';
+import { accessOf, checkName, panelFor } from '#/app/panel/pages';
 import { store } from '#/app/store';
 import { prefetches } from '#/auth/prefetch';
 import { Spinner } from '#/components/theme/Spinner';
@@ -116,14 +116,24 @@ function press(element: ReactTestInstance) {
 const partsOf = ({ screen: content, tabs }: Page) =>
   tabs?.map(({ tabComponent }) => tabComponent) ?? [content];
 
+/** Of `JSON.parse`: what the app gets in place of a value of the sample company. */
+type Change = (key: string, value: unknown) => unknown;
+
+/** Some servers write a list without rows as null, and leave out what a user may do. */
+export const withoutRights: Change = (key, value) => (/^(list|permissions)$/i.test(key) ? null : value);
+
 /**
  * Opens every page that a user has, with all its tabs, as phones draw them: those of the side menu, what their
- * rows and buttons lead to, and then whatever is left, with the given parameters. Gives what went wrong.
+ * rows and buttons lead to, and then whatever is left, with the given parameters. With `again` all of them are
+ * opened once more on other replies. Gives what went wrong.
  */
 export async function openEveryPage(
   user: string,
-  parameters: Record<string, object>,
-  change?: (key: string, value: unknown) => unknown,
+  {
+    parameters = {},
+    change,
+    again,
+  }: { parameters?: Record<string, object>; change?: Change; again?: Change },
 ) {
   hideFromApp();
   watch();
@@ -134,6 +144,7 @@ export async function openEveryPage(
   const { panel, global } = store.getState();
   const { drawer, stack, modals } = panelFor(panel.user.type, accessOf(store.getState()));
   const seen = new Set<unknown>();
+  const opened = new Map<Page, () => void>();
 
   // While a page is looked at, its buttons open nothing, but tell what they would.
   const dispatch = navigationRef.dispatch;
@@ -142,6 +153,8 @@ export async function openEveryPage(
 
   async function look(page: Page, open: () => void) {
     openPage = page.name;
+    const isAgain = opened.has(page);
+    opened.set(page, open);
     for (const part of partsOf(page)) seen.add(part);
     await closeAll();
     await act(async () => store.dispatch(globalActions.setState(global.state)));
@@ -150,22 +163,26 @@ export async function openEveryPage(
     await settle();
 
     const { pages, tabs } = findOpen();
-    // Without its record a page closes.
-    if (!pages.includes(page.name) && change) return;
-    if (!pages.includes(page.name)) throw new Error(`${page.name} did not open`);
+    if (!pages.includes(page.name)) {
+      faults.push(`${page.name} did not open`);
+      return;
+    }
     const found: any[] = [];
     for (const tab of tabs.length ? tabs : [null]) {
       if (tab) await act(async () => navigationRef.navigate(tab as never));
       await settle();
       if (screen.queryByText(strings.errors.unexpectedError)) faults.push(`${page.name} ${tab}: error page`);
       // Forms would send, and the profile would sign out.
-      if (modals.includes(page) || page.name === 'Profile') continue;
+      if (isAgain || modals.includes(page) || page.name === 'Profile') continue;
       ways = found;
       for (const element of findPressable()) press(element);
       await settle();
       ways = null;
     }
-    for (const way of found) await lookAt(way.payload?.name, () => dispatch(way));
+    for (const way of found) {
+      checkName(way.payload?.name);
+      await lookAt(way.payload?.name, () => dispatch(way));
+    }
   }
 
   async function lookAt(name: string, open: () => void) {
@@ -177,6 +194,8 @@ export async function openEveryPage(
   // Less leads to them then, and their parameters are not known.
   for (const { name } of change ? [] : [...stack, ...modals])
     await lookAt(name, () => dispatch(CommonActions.navigate(name, parameters[name] ?? {})));
+  if (again) connectSample(undefined, again);
+  for (const [page, open] of again ? opened : []) await look(page, open);
   await closeAll();
   // Ends what goes on in the background.
   startSession();

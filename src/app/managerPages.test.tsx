@@ -1,9 +1,9 @@
 import { tickets } from '../../sample-server/tickets';
-import { openEveryPage } from '../../test/everyPage';
+import { openEveryPage, withoutRights } from '../../test/everyPage';
 
-test('every page of a manager opens as on a phone', async () => {
+test('every page of a manager opens as on a phone, also without rows and rights', async () => {
   const [ticket] = tickets;
-  const faults = await openEveryPage('manager', {
+  const parameters = {
     DirectReply: {
       ticketId: ticket!.id,
       type: 'OPEN',
@@ -13,6 +13,6 @@ test('every page of a manager opens as on a phone', async () => {
     InsuranceQuote: { id: 101 },
     LinkLeadModal: { callId: 9001 },
     ReportTicket: { recipientType: 'TenantRecipients' },
-  });
-  expect(faults).toEqual([]);
+  };
+  expect(await openEveryPage('manager', { parameters, again: withoutRights })).toEqual([]);
 }, 600_000);

@@ -7,7 +7,7 @@ const withoutLists = (key: string, value: unknown) =>
 test.each(['tenant', 'manager'])(
   'every page of a %s opens without lists',
   async (user) => {
-    expect(await openEveryPage(user, {}, withoutLists)).toEqual([]);
+    expect(await openEveryPage(user, { change: withoutLists })).toEqual([]);
   },
   600_000,
 );

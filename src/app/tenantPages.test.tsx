@@ -1,9 +1,9 @@
 import { tickets } from '../../sample-server/tickets';
-import { openEveryPage } from '../../test/everyPage';
+import { openEveryPage, withoutRights } from '../../test/everyPage';
 
-test('every page of a tenant opens as on a phone', async () => {
+test('every page of a tenant opens as on a phone, also without rows and rights', async () => {
   const ticket = tickets.find(({ creatorId }) => creatorId === 2001);
-  const faults = await openEveryPage('tenant', {
+  const parameters = {
     CreateSuitespotWorkOrder: { ticketInfo: { ticketId: ticket!.id } },
     DirectReply: {
       ticketId: ticket!.id,
@@ -12,6 +12,6 @@ test('every page of a tenant opens as on a phone', async () => {
     },
     InsuranceQuote: { id: 101 },
     LeasesDetails: { id: 3001 },
-  });
-  expect(faults).toEqual([]);
+  };
+  expect(await openEveryPage('tenant', { parameters, again: withoutRights })).toEqual([]);
 }, 600_000);

@@ -48,18 +48,20 @@ function collect(panel: PanelName) {
 
 const panels = { manager: collect('manager'), tenant: collect('tenant') };
 
-const knownNames = new Set(
-  Object.values(panels).flatMap(({ drawer, stack, modals }) =>
-    [...drawer, ...stack, ...modals].flatMap(({ name, tabs = [] }) => [
+const knownNames = Object.values(panels).flatMap(({ drawer, stack, modals }) =>
+  // The drawer is a page of its own.
+  [
+    'Home',
+    ...[...drawer, ...stack, ...modals].flatMap(({ name, tabs = [] }) => [
       name,
       ...tabs.map(({ tabName }) => tabName),
     ]),
-  ),
+  ],
 );
 
 /** A page that the open panel lacks is normal. One that no panel has is a slip, and its button does nothing. */
 export function checkName(name?: string) {
-  if (__DEV__ && name && !knownNames.has(name)) console.error(`No panel has a page "${name}".`);
+  if (__DEV__ && name && !knownNames.includes(name)) console.error(`No panel has a page "${name}".`);
 }
 
 export const accessOf = ({ panel, global }: RootState): PageAccess => ({
