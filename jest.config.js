@@ -6,8 +6,7 @@ module.exports = {
   setupFiles: ['<rootDir>/test/setup.ts'],
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
-    // From their sources, as on phones: only there animations know what they need.
-    '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src',
+    // From its sources, as on phones: only there animations know what they need.
     '^react-native-gesture-handler$': 'react-native-gesture-handler/src',
     '^react-native-gesture-handler/(Reanimated.*)$': 'react-native-gesture-handler/src/components/$1',
     '^expo-sqlite$': '<rootDir>/test/sqlite.ts',

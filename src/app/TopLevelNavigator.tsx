@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { PaperProvider, Portal } from 'react-native-paper';
@@ -87,16 +86,14 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
           }}
           onUnhandledAction={({ payload }) => checkName((payload as { name?: string })?.name)}
         >
-          <BottomSheetModalProvider>
-            {/* Lets a sheet open above the dialog that it was opened from. */}
-            <Portal.Host>
-              <ErrorBoundary>
-                <Suspense fallback={<Spinner style={{ flex: 1 }} />}>
-                  <Screen />
-                </Suspense>
-              </ErrorBoundary>
-            </Portal.Host>
-          </BottomSheetModalProvider>
+          {/* Dialogs and sheets may ask for the navigation. */}
+          <Portal.Host>
+            <ErrorBoundary>
+              <Suspense fallback={<Spinner style={{ flex: 1 }} />}>
+                <Screen />
+              </Suspense>
+            </ErrorBoundary>
+          </Portal.Host>
         </NavigationContainer>
       </Portal.Host>
       <LoadingOverlay />

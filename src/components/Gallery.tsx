@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -55,38 +54,36 @@ export default function Gallery() {
     <PaperProvider theme={Themes[theme]}>
       <Portal.Host>
         <NavigationContainer ref={navigationRef}>
-          <BottomSheetModalProvider>
-            <Portal.Host>
-              <Stack.Navigator
-                screenOptions={{
-                  ...Layout.header(Themes[theme].colors.primary),
-                  cardStyle: { flex: 1, backgroundColor: 'white' },
-                  headerRight: () => (
-                    <>
-                      <BaseNavBtn compact icon="palette" label="Theme" onPress={switchTheme} />
-                      <BaseNavBtn right icon="translate" label="Language" onPress={switchLanguage} />
-                    </>
-                  ),
-                }}
-                // The key draws texts anew in the other language.
-                screenLayout={({ children, route }) => (
-                  <Suspense key={language} fallback={<Spinner style={{ flex: 1 }} />}>
-                    {route.name === 'MessageModal' ? (
-                      children
-                    ) : (
-                      <ScrollView contentContainerStyle={{ padding: 20 }}>{children}</ScrollView>
-                    )}
-                  </Suspense>
-                )}
-              >
-                <Stack.Screen name="Gallery" component={Contents} />
-                {sections.map(({ title, Page }) => (
-                  <Stack.Screen key={title} name={title} component={Page} />
-                ))}
-                <Stack.Screen name="MessageModal" component={MessageModal} />
-              </Stack.Navigator>
-            </Portal.Host>
-          </BottomSheetModalProvider>
+          <Portal.Host>
+            <Stack.Navigator
+              screenOptions={{
+                ...Layout.header(Themes[theme].colors.primary),
+                cardStyle: { flex: 1, backgroundColor: 'white' },
+                headerRight: () => (
+                  <>
+                    <BaseNavBtn compact icon="palette" label="Theme" onPress={switchTheme} />
+                    <BaseNavBtn right icon="translate" label="Language" onPress={switchLanguage} />
+                  </>
+                ),
+              }}
+              // The key draws texts anew in the other language.
+              screenLayout={({ children, route }) => (
+                <Suspense key={language} fallback={<Spinner style={{ flex: 1 }} />}>
+                  {route.name === 'MessageModal' ? (
+                    children
+                  ) : (
+                    <ScrollView contentContainerStyle={{ padding: 20 }}>{children}</ScrollView>
+                  )}
+                </Suspense>
+              )}
+            >
+              <Stack.Screen name="Gallery" component={Contents} />
+              {sections.map(({ title, Page }) => (
+                <Stack.Screen key={title} name={title} component={Page} />
+              ))}
+              <Stack.Screen name="MessageModal" component={MessageModal} />
+            </Stack.Navigator>
+          </Portal.Host>
         </NavigationContainer>
       </Portal.Host>
     </PaperProvider>

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { PickerAndroid } from '#/components/forms/PickerAndroid';
 import { Colors } from '#/components/theme/Colors';
+import { noteEditor } from '#/components/theme/endTyping';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
@@ -145,7 +146,10 @@ export function RichTextEditor({
               onChange?.(newest);
             }}
             onFormats={async (formats) => setActive(formats)}
-            onFocus={async () => onFocus?.()}
+            onFocus={async () => {
+              noteEditor(() => area.current?.blur());
+              onFocus?.();
+            }}
             onReady={async () => onReady?.()}
             dom={{ style: { flex: 1 }, hideKeyboardAccessoryView: true }}
           />

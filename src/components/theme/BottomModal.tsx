@@ -1,9 +1,19 @@
-import { BottomSheetBackdrop, BottomSheetModal, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { BackHandler, Keyboard, KeyboardAvoidingView, Pressable, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  BackHandler,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Portal } from 'react-native-paper';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { endTyping } from './endTyping';
 import { useSlot } from './useSlot';
 
 type Props = {
@@ -15,70 +25,109 @@ type Props = {
 };
 
 /** A sheet over the whole screen. It shows while `isVisible`: closing it is up to the caller. */
-export function BottomModal({ isVisible, onBackdropPress, onBackButtonPress, style, children }: Props) {
-  const { height } = useWindowDimensions();
-  const sheet = useRef<BottomSheetModal>(null);
-  const content = useSlot(children);
-  const animationConfigs = useBottomSheetTimingConfigs({ duration: 400 });
+export function BottomModal({ children, ...props }: Props) {
+  const { isVisible } = props;
+  const content = useSlot(children, isVisible);
+  // From the opening until the sheet has gone down: the latest lies on top, and every opening starts anew.
+  const [isThere, setIsThere] = useState(false);
 
   useEffect(() => {
     if (!isVisible) return;
     // As every dialog does: what is being typed below ends here.
-    Keyboard.dismiss();
-    sheet.current?.present();
-    return () => sheet.current?.dismiss();
+    endTyping();
+    setIsThere(true);
+  }, [isVisible]);
+
+  return (
+    isThere && (
+      <Portal>
+        <Sheet {...props} onGone={() => setIsThere(false)}>
+          {content}
+        </Sheet>
+      </Portal>
+    )
+  );
+}
+
+function Sheet({
+  isVisible,
+  onBackdropPress,
+  onBackButtonPress,
+  onGone,
+  style,
+  children,
+}: Props & { onGone: () => void }) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const duration = useReducedMotion() ? 0 : 400;
+  const [position] = useState(() => new Animated.Value(0));
+  const finish = useEffectEvent(() => isVisible || onGone());
+  const goBack = useEffectEvent(() => onBackButtonPress?.());
+
+  useEffect(() => {
+    const animation = Animated.timing(position, {
+      toValue: isVisible ? 1 : 0,
+      duration,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => finished && finish());
+    return () => animation.stop();
   }, [isVisible]);
 
   useEffect(() => {
     if (!isVisible) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onBackButtonPress?.();
+      goBack();
       return true;
     });
     return () => listener.remove();
-  }, [isVisible, onBackButtonPress]);
+  }, [isVisible]);
 
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <BottomSheetModal
-      ref={sheet}
-      snapPoints={['95%']}
-      stackBehavior="push"
-      enableDynamicSizing={false}
-      enablePanDownToClose={false}
-      enableContentPanningGesture={false}
-      handleComponent={null}
-      animationConfigs={animationConfigs}
-      accessible={false}
-      backgroundStyle={{ borderRadius: 10 }}
-      style={style}
-      backdropComponent={(props) => (
-        // "Snap to where it is" leaves the sheet open.
-        <BottomSheetBackdrop
-          {...props}
-          appearsOnIndex={0}
-          disappearsOnIndex={-1}
-          pressBehavior={0}
-          onPress={onBackdropPress}
-        />
-      )}
-    >
-      <KeyboardAvoidingView
-        role="dialog"
-        aria-modal
-        behavior="padding"
-        keyboardVerticalOffset={height * 0.05}
-        style={{ flex: 1, overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 }}
-      >
-        {/* What Escape presses in a browser. */}
-        <Pressable
-          testID="sheet-backdrop"
-          focusable={false}
-          aria-hidden
-          onPress={onBackButtonPress ?? onBackdropPress}
-        />
-        {/* Dialogs that the content opens lie above it. */}
-        <Portal.Host>{content}</Portal.Host>
-      </KeyboardAvoidingView>
-    </BottomSheetModal>
+    // On its way down it takes no presses, and lets none through to the page.
+    <View pointerEvents={isVisible ? 'auto' : 'box-only'} style={{ flex: 1 }}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#0008', opacity: position }]}>
+        <Pressable focusable={false} aria-hidden onPress={onBackdropPress} style={{ flex: 1 }} />
+      </Animated.View>
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }, style]}>
+        <KeyboardAvoidingView
+          role="dialog"
+          aria-modal
+          behavior="padding"
+          keyboardVerticalOffset={height * 0.05 - bottom}
+          style={{ flex: 1 }}
+        >
+          {/* What Escape presses in a browser. */}
+          {isVisible && (
+            <Pressable
+              testID="sheet-backdrop"
+              focusable={false}
+              aria-hidden
+              onPress={onBackButtonPress ?? onBackdropPress}
+            />
+          )}
+          <View style={{ flex: 1, paddingBottom: bottom }}>
+            {/* Dialogs that the content opens lie above it. */}
+            <Portal.Host>{children}</Portal.Host>
+          </View>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Not a share of the window's height, which in phones' browsers shrinks with the keyboard.
+  sheet: {
+    position: 'absolute',
+    top: '5%',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+});

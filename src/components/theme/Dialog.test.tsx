@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { PaperProvider } from 'react-native-paper';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Select } from '#/components/forms/Select';
+import { noteEditor } from './endTyping';
 
 const options = [
   { value: 1, name: 'One' },
@@ -16,8 +17,11 @@ test.each([
   const dismiss = jest
     .spyOn(Keyboard, 'dismiss')
     .mockImplementation(() => expect(screen.queryByText('Cancel')).toBeNull());
+  const leaveEditor = jest.fn();
+  noteEditor(leaveEditor);
   render(<PaperProvider>{field}</PaperProvider>);
   fireEvent.press(screen.getByText('Open'));
   expect(dismiss).toHaveBeenCalled();
+  expect(leaveEditor).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Cancel')).toBeTruthy();
 });

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Dialog as PaperDialog } from 'react-native-paper';
+import { endTyping } from './endTyping';
 
 /**
  * The frame of every dialog. Opening it ends the editing on the page below: on a phone a tap on another field
@@ -11,7 +12,7 @@ export function Dialog({ visible, ...props }: ComponentProps<typeof PaperDialog>
   // The keyboard goes first: one that closes later would take the focus from a field in the dialog.
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    if (visible) Keyboard.dismiss();
+    if (visible) endTyping();
     setIsOpen(visible);
   }, [visible]);
 

@@ -14,7 +14,7 @@ function Sheet({ children }: { children: ReactNode }) {
 function Form() {
   const [text, setText] = useState('');
   const field = <input value={text} onChange={(event) => setText(event.target.value)} />;
-  return <Sheet>{useSlot(field)}</Sheet>;
+  return <Sheet>{useSlot(field, true)}</Sheet>;
 }
 
 test('a field in a sheet keeps each letter at once, though its text is kept outside', () => {

@@ -24,10 +24,12 @@ function Slot({ slot }: { slot: ReturnType<typeof createSlot> }) {
 
 /**
  * `content` for a place that redraws late, as sheets do: a text field there would lose letters of fast typing
- * whenever its text is kept outside.
+ * whenever its text is kept outside. What closes shows to its end what it showed last.
  */
-export function useSlot(content: ReactNode) {
+export function useSlot(content: ReactNode, isOpen: boolean) {
   const [slot] = useState(() => createSlot(content));
-  useLayoutEffect(() => slot.setContent(content));
+  useLayoutEffect(() => {
+    if (isOpen) slot.setContent(content);
+  });
   return <Slot slot={slot} />;
 }

@@ -1,72 +1,138 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
-import { BackHandler, Pressable, useWindowDimensions, View } from 'react-native';
+import { Animated, BackHandler, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
 import type { TicketRow } from '../Ticket';
 import { QuickEditForm } from './QuickEditForm';
 
-const snapPoints = ['60%', '70%', '80%', '90%'];
+/** How much of the page the sheet may cover. */
+const heights = [0.6, 0.7, 0.8, 0.9];
+const highest = 0.9;
 /** How high the user last pulled the sheet: for the next ticket it opens there. */
-let lastPoint = 0;
+let lastHeight = heights[0];
+
+/** How far a finger has to move before it pulls, in points. Nobody gets as far as `never`. */
+const slop = 10;
+const never = 10_000;
 
 type Props = { ticket: TicketRow; onClose: () => void };
 
 /** A sheet over the list to change a ticket without leaving it. The cards above the sheet still work. */
 export function QuickEditSheet({ ticket, onClose }: Props) {
-  const { height } = useWindowDimensions();
-  const sheet = useRef<BottomSheet>(null);
-  const [firstPoint] = useState(lastPoint);
-  const [point, setPoint] = useState(lastPoint);
+  const { bottom } = useSafeAreaInsets();
+  const [pageHeight, setPageHeight] = useState(0);
+  const [height, setHeight] = useState(lastHeight);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [position] = useState(() => new Animated.Value(0));
+  const duration = useReducedMotion() ? 0 : 250;
   const pressedAt = useRef(0);
-  const close = () => sheet.current?.close();
+
+  function moveTo(goal: number) {
+    if (goal) lastHeight = goal;
+    setHeight(goal);
+    Animated.timing(position, { toValue: goal, duration, useNativeDriver: true }).start(
+      ({ finished }) => finished && !goal && onClose(),
+    );
+  }
+
+  useEffect(() => {
+    if (pageHeight) moveTo(lastHeight);
+  }, [pageHeight]);
 
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
+      moveTo(0);
       return true;
     });
     return () => listener.remove();
   }, []);
 
+  const pull = () =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .onUpdate(({ translationY }) =>
+        position.setValue(Math.min(highest, Math.max(0, height - translationY / pageHeight))),
+      )
+      .onEnd(({ translationY, velocityY }) => {
+        const goal = height - (translationY + 0.2 * velocityY) / pageHeight;
+        const distance = (one: number) => Math.abs(one - goal);
+        moveTo([0, ...heights].reduce((best, one) => (distance(one) < distance(best) ? one : best)));
+      });
+  // The content pulls the sheet up to its highest, then scrolls; scrolled back, it pulls the sheet down.
+  const scroll = Gesture.Native();
+  const canRise = height < highest;
+  const contentPull = pull()
+    .activeOffsetY([canRise ? -slop : -never, isScrolled ? never : slop])
+    .failOffsetY([canRise ? -never : -slop, isScrolled ? slop : never])
+    .blocksExternalGesture(scroll)
+    // A mouse has a wheel, and would press what it pulls at.
+    .onTouchesDown(({ pointerType }, gesture) => {
+      if (pointerType === PointerType.MOUSE) gesture.fail();
+    });
+
+  const translateY = position.interpolate({
+    inputRange: [0, highest],
+    outputRange: [highest * pageHeight, 0],
+  });
   return (
-    <BottomSheet
-      ref={sheet}
-      index={firstPoint}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      enablePanDownToClose
-      onClose={onClose}
-      onChange={(index) => {
-        if (index < 0) return;
-        lastPoint = index;
-        setPoint(index);
-      }}
-      accessible={false}
-      style={{ boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.2)' }}
-      handleComponent={() => (
-        <Pressable
-          role="button"
-          accessibilityLabel={strings.common.Close}
-          onPressIn={({ nativeEvent }) => {
-            pressedAt.current = nativeEvent.pageY;
-          }}
-          onPress={({ nativeEvent }) => {
-            // A mouse that pulls the handle has clicked on it too.
-            const isPull = Math.abs(nativeEvent.pageY - pressedAt.current) > 10;
-            if (!isPull) close();
-          }}
-          style={{ height: 20, alignItems: 'center', justifyContent: 'center' }}
-        >
-          <View style={{ width: 40, height: 6, borderRadius: 3, backgroundColor: 'black' }} />
-        </Pressable>
-      )}
+    <View
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
-      {/* The content is as high as the highest point: what is below the screen's edge can be scrolled up. */}
-      <BottomSheetScrollView
-        contentContainerStyle={{ paddingBottom: 40 + (snapPoints.length - 1 - point) * 0.1 * height }}
-      >
-        <QuickEditForm key={ticket.id} ticket={ticket} />
-      </BottomSheetScrollView>
-    </BottomSheet>
+      {!!pageHeight && (
+        <Animated.View style={[styles.sheet, { height: highest * pageHeight, transform: [{ translateY }] }]}>
+          <GestureDetector gesture={pull()}>
+            <Pressable
+              role="button"
+              accessibilityLabel={strings.common.Close}
+              onPressIn={({ nativeEvent }) => {
+                pressedAt.current = nativeEvent.pageY;
+              }}
+              onPress={({ nativeEvent }) => {
+                // A mouse that pulls the handle has clicked on it too.
+                if (Math.abs(nativeEvent.pageY - pressedAt.current) < slop) moveTo(0);
+              }}
+              style={styles.handle}
+            >
+              <View style={styles.bar} />
+            </Pressable>
+          </GestureDetector>
+          <GestureDetector gesture={scroll}>
+            <ScrollView
+              bounces={false}
+              scrollEventThrottle={16}
+              onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+              contentContainerStyle={{ flexGrow: 1 }}
+            >
+              {/* A browser scrolls by itself as soon as it may. */}
+              <GestureDetector gesture={contentPull} touchAction={canRise && !isScrolled ? 'none' : 'pan-y'}>
+                {/* What is below the screen's edge can be scrolled up. */}
+                <View style={{ flex: 1, paddingBottom: 40 + bottom + (highest - height) * pageHeight }}>
+                  <QuickEditForm key={ticket.id} ticket={ticket} />
+                </View>
+              </GestureDetector>
+            </ScrollView>
+          </GestureDetector>
+        </Animated.View>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: 'white',
+    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.2)',
+  },
+  handle: { height: 20, alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 40, height: 6, borderRadius: 3, backgroundColor: 'black' },
+});
