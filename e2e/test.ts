@@ -15,7 +15,7 @@ function takeAway(paths: string[]) {
   }
 }
 
-export const test = base.extend<object, { server: string }>({
+export const test = base.extend<{ server: string }>({
   browser: [
     async ({ browser }, use) => {
       const open = browser.newContext.bind(browser);
@@ -28,19 +28,16 @@ export const test = base.extend<object, { server: string }>({
     },
     { scope: 'worker' },
   ],
-  /** Every worker has a sample server of its own: what a test writes there disturbs none that runs beside it. */
-  server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures that are needed from it.
-    async ({}, use) => {
-      const server = spawn(process.execPath, ['--import', 'tsx', 'sample-server/serve.ts'], {
-        env: { ...process.env, PORT: '0' },
-        stdio: ['ignore', 'pipe', 'inherit'],
-      });
-      const [address] = await once(server.stdout, 'data');
-      await use(String(address).trim());
-      server.kill();
-    },
-    { scope: 'worker' },
-  ],
+  /** Every test has a sample server of its own: what it writes there disturbs none that comes after or runs beside it. */
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures that are needed from it.
+  async server({}, use) {
+    const server = spawn(process.execPath, ['--import', 'tsx', 'sample-server/serve.ts'], {
+      env: { ...process.env, PORT: '0' },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    const [address] = await once(server.stdout, 'data');
+    await use(String(address).trim());
+    server.kill();
+  },
   baseURL: ({ server }, use) => use(server),
 });
