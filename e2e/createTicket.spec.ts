@@ -110,13 +110,16 @@ test('late in the evening the next start is tomorrow; what is sent now is sent o
   await pick(page, 'Add/Remove Employees', 'Priya Raman');
 
   const now = Date.now();
-  const evening = new Date(now);
-  evening.setHours(23, 50, 0, 0);
+  // As the browser counts: its time zones may be newer than those of the tests.
+  const [evening, tomorrow] = await page.evaluate(() => {
+    const date = new Date();
+    const time = date.setHours(23, 50, 0, 0);
+    return [time, new Date(time + 3_600_000).toLocaleDateString('en-CA')] as const;
+  });
   await page.clock.setFixedTime(evening);
   await page.getByRole('tab', { name: 'Send later' }).click();
   await page.getByRole('button', { name: 'Send time' }).click();
   await press(page, 'Confirm');
-  const tomorrow = new Date(evening.getTime() + 3_600_000).toLocaleDateString('en-CA');
   await expect(page.getByRole('button', { name: `Send date: ${tomorrow}` })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Send time: 00:00' })).toBeVisible();
 
