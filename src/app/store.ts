@@ -9,6 +9,7 @@ import { setDispatch } from '#/frame/dispatch';
 import { documentsSagas } from '#/frame/documents';
 import type { Feature } from '#/frame/Feature';
 import { globalSagas } from '#/frame/globalSagas';
+import { afterQueuedWrite } from '#/frame/keptDetails';
 import { setPanelPages } from '#/frame/navigationRef';
 import type { SagaContext } from '#/frame/sagas';
 import { queueEffects } from '#/network/offlineQueue';
@@ -41,7 +42,7 @@ const features = Object.values<Feature>(featureModules);
 setDispatch(dispatch);
 setPanelPages(pagesFrom(getState));
 prefetches.push(...features.flatMap(({ prefetch = [] }) => prefetch));
-queueEffects.push(...features.flatMap(({ queueEffects = [] }) => queueEffects));
+queueEffects.push(afterQueuedWrite, ...features.flatMap(({ queueEffects = [] }) => queueEffects));
 Object.assign(recordBodies, ...features.map(({ recordBodies }) => recordBodies));
 
 /** They run side by side for as long as the app does. */

@@ -1,13 +1,14 @@
 import { merge } from 'es-toolkit';
 import { constants } from '#/core/constants';
-import { editOf } from '#/core/edit';
+import { editOf, layOver } from '#/core/edit';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { Menu } from '#/frame/menu';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService, QUEUED } from '#/network/NetworkService';
+import { NetworkService } from '#/network/NetworkService';
+import { actionQueue } from '#/network/offlineQueue';
 import type { ConsentDocument, ConsentRecord } from './consents';
 
 const { tos, user } = endpoints;
@@ -26,6 +27,10 @@ function fallbackMenu(userType: number): Menu {
 const fetchDocument = async (path: string): Promise<ConsentDocument | undefined> =>
   (await new NetworkRequest(path).prepare().execute())?.data;
 
+/** The profile with the edits that the server has yet to hear. */
+const withUnsent = async (profile: User) =>
+  (await actionQueue.getEdits(user.current)).reduce(layOver, profile);
+
 /** The requests about the signed-in user: profile, menu and consents. */
 export const UserService = {
   getUser: (): Promise<User> =>
@@ -34,7 +39,7 @@ export const UserService = {
       endpoint: user.current,
       storageKey: keys.USER,
       toState: UserModel.fromJson,
-    }),
+    }).then(withUnsent),
 
   /** The profile and the menu as last known on this device. */
   async getStored(): Promise<{ user: User | null; menu: Menu | null }> {
@@ -42,22 +47,22 @@ export const UserService = {
       AsyncStorageService.getItem(keys.USER),
       AsyncStorageService.getItem(keys.MENU),
     ]);
-    return { user: user && UserModel.fromJson(user.data), menu: menu && Menu.fromJson(menu.data) };
+    return {
+      user: user && (await withUnsent(UserModel.fromJson(user.data))),
+      menu: menu && Menu.fromJson(menu.data),
+    };
   },
 
-  /** Saves what was changed of the profile. Offline it waits, and the device shows the edit from now on. */
-  async updateUser(profile: User, forTenant: boolean, before: User | null) {
-    const reply = await NetworkService.sendResource({
+  /** Saves what was changed of the profile. Offline it waits. */
+  updateUser(profile: User, forTenant: boolean, before: User | null) {
+    const edit = editOf(before ?? {}, profile);
+    return NetworkService.sendResource({
       queueIfOffline: true,
       actionQueueKey: 'UPDATE_USER',
       endpoint: forTenant ? user.currentTenant : user.current,
-      edit: { ...editOf(before ?? {}, profile), readFrom: user.current },
+      edit: { ...edit, readFrom: user.current },
+      details: { ...edit, path: user.current, keys: [] },
     });
-    if (reply === QUEUED) {
-      const { permissions, ...data } = profile;
-      await AsyncStorageService.setItem(keys.USER, { data, permissions });
-    }
-    return reply;
   },
 
   /** A server in trouble takes no page away that this device knows of. */

@@ -1,9 +1,10 @@
 import { strings } from '#/core/texts/strings';
-import type { PanelParts } from '#/frame/Feature';
+import type { Feature, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
 import { activeAccountSagas } from './activationSlice';
 import { loginSagas } from './loginSagas';
 import { sessionSagas } from './sessionSagas';
+import { userActions } from './userActions';
 import { userSagas } from './userSagas';
 
 export const both: PanelParts = {
@@ -15,5 +16,9 @@ export const both: PanelParts = {
     },
   ],
 };
+
+export const queueEffects: Feature['queueEffects'] = [
+  { key: 'UPDATE_USER', onEnd: (dispatch) => dispatch(userActions.getUser()) },
+];
 
 export const workers = [...loginSagas, ...sessionSagas, ...userSagas, ...activeAccountSagas];

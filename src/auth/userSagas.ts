@@ -6,7 +6,7 @@ import { every } from '#/frame/sagas';
 import { LogIntercomEvent } from '#/frame/supportChat';
 import { userSelectors } from '#/frame/user';
 import { currentSession } from '#/network/credentials';
-import { errorMessage } from '#/network/errors';
+import { errorMessage, writeErrorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
 import { fetchUser, showUser } from './fetchUser';
 import { UserService } from './UserService';
@@ -30,7 +30,7 @@ export const userSagas = [
       const text = switchLanguage ? profileUpdatedOtherLanguage : profileUpdated;
       loader.setStatus(STATUS.SUCCESS, 0, isQueued ? strings.offline.action : text);
     } catch (error) {
-      loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+      loader.setStatus(STATUS.ERROR, 0, writeErrorMessage(error));
       // The user can read the app in the chosen language all the same.
       UserModel.setLanguage(user);
       if (switchLanguage) dispatch(globalActions.switchLanguage());

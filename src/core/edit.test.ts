@@ -1,4 +1,4 @@
-import { editOf, joinEdits, layOver } from './edit';
+import { editOf, joinEdits, layOver, takeBack } from './edit';
 
 const task = (id: number, rate = 10) => ({ id, rate });
 
@@ -14,9 +14,36 @@ test.each([
     [task(1), task(2, 20), task(3)],
     [task(1, 15), task(2, 20), task(3)],
   ],
+  [
+    'entries that begin with the id of something else',
+    [{ unitId: 5, id: 1 }],
+    [
+      { unitId: 5, id: 1 },
+      { unitId: 5, id: 2 },
+    ],
+    [{ unitId: 5, id: 3 }],
+    [
+      { unitId: 5, id: 3 },
+      { unitId: 5, id: 2 },
+    ],
+  ],
+  // There is no telling them apart: the list is as it was chosen.
+  ['ids that repeat', [{ unitId: 5 }], [{ unitId: 5 }, { unitId: 5 }], [], [{ unitId: 5 }, { unitId: 5 }]],
 ])('a list with %s keeps what others have done to it', (_, shown, chosen, newest, expected) => {
   const edit = editOf({ list: shown }, { list: chosen });
   expect(layOver({ list: newest, name: 'Theirs' }, edit)).toEqual({ list: expected, name: 'Theirs' });
+});
+
+test('an edit that is taken back leaves what others have done since', () => {
+  const edit = editOf(
+    { status: 'Open', tags: ['a'], due: null },
+    { status: 'Closed', tags: ['a', 'b'], due: 1 },
+  );
+  expect(takeBack({ status: 'Closed', tags: ['a', 'b', 'theirs'], due: 2 }, edit)).toEqual({
+    status: 'Open',
+    tags: ['a', 'theirs'],
+    due: 2,
+  });
 });
 
 test('two edits are one: the second counts, and keeps the rest of the first', () => {

@@ -1,4 +1,4 @@
-import { isEqual, pick, pickBy } from 'es-toolkit';
+import { isEqual, mapValues, pick, pickBy } from 'es-toolkit';
 
 type Fields = Record<string, any>;
 
@@ -11,7 +11,10 @@ export interface Edit {
 /** Entries of a list are the same when their ids are; texts and numbers stand for themselves. */
 const idOf = (entry: any) =>
   typeof entry === 'object' && entry
-    ? (Object.entries(entry).find(([name]) => /^(id|key)$|Id$/.test(name))?.[1] ?? JSON.stringify(entry))
+    ? (entry.id ??
+      entry.key ??
+      Object.entries(entry).find(([name]) => name.endsWith('Id'))?.[1] ??
+      JSON.stringify(entry))
     : entry;
 
 /** Puts into a list what was added and changed, and takes out what was removed. All else is as others have left it. */
@@ -20,6 +23,8 @@ function editList(list: unknown[], before: unknown[], after: unknown[]) {
   const [held, seen, wanted] = [list, before, after].map(
     (entries) => new Map(entries.map((entry) => [idOf(entry), entry])),
   );
+  // Without an id for each there is no telling which entry is which.
+  if (held.size < list.length || seen.size < before.length || wanted.size < after.length) return after;
   const isChanged = (id: unknown) => !seen.has(id) || !isEqual(seen.get(id), wanted.get(id));
   return [
     ...[...held]
@@ -51,6 +56,16 @@ export function layOver<Record extends object>(record: Record, { before, after }
   }
   return next as Record;
 }
+
+/** Takes an edit back. What has been changed since stays. */
+export const takeBack = <Record extends object>(record: Record, { before, after }: Edit): Record => {
+  const stands = (value: unknown, field: string) =>
+    Array.isArray(value) || isEqual((record as Fields)[field], value);
+  const back = mapValues(pickBy(after, stands), (value, field) =>
+    Array.isArray(value) ? (before[field] ?? []) : before[field],
+  );
+  return layOver(record, { before: after, after: back });
+};
 
 /** Two edits, one on top of the other, as one. */
 export const joinEdits = (first: Edit, second: Edit): Edit => ({

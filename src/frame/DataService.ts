@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
-import { editOf } from '#/core/edit';
+import type { Edit } from '#/core/edit';
+import { editOf, layOver, takeBack } from '#/core/edit';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import {
@@ -21,7 +22,6 @@ import type { ListModel } from '#/network/ListModel';
 import type { CachedList } from '#/network/listStore';
 import { listStore, toValidJsonArray } from '#/network/listStore';
 import { NetworkService } from '#/network/NetworkService';
-import { actionQueue } from '#/network/offlineQueue';
 import { requestGateway } from '#/network/requestGateway';
 import { askBeforeReplacing } from './askBeforeReplacing';
 import type { DetailReply } from './keptDetails';
@@ -93,6 +93,8 @@ const newestSync = new Map<string, symbol>();
 
 /** The lists on screen. */
 const rowListeners = new Set<(list: string, id: string, changes: object) => void>();
+
+type RecordWrite = Omit<Parameters<typeof NetworkService.sendResource>[0], 'id' | 'details'>;
 
 /** Brings a list its rows and a detail page its details, from the server and from what is kept on the device. */
 export class DataService<Row extends Record<string, any> = any> {
@@ -304,31 +306,21 @@ export class DataService<Row extends Record<string, any> = any> {
     return withId(this.model.detailsKey, id) ?? detailPath(this.model, id, '');
   }
 
+  /** The lists that hold the record, this one first. */
+  private get copies(): DataService[] {
+    return [this, ...(this.model.alsoIn?.() ?? []).map((model) => new DataService(model))];
+  }
+
   /** Fresh details, which are then kept and show wherever the record is open. A failure rejects. */
-  async syncDetails(
-    id?: Id,
-    method = this.model.detailsMethod ?? 'GET',
-    params?: object,
-  ): Promise<DetailReply> {
-    const { mergeDetails } = this.model;
-    const owner = cacheOwner();
+  syncDetails(id?: Id, method = this.model.detailsMethod ?? 'GET', params?: object): Promise<DetailReply> {
+    const isStored = !!this.model.detailsKey;
+    return keptDetails.sync(this.detailPath(id), this.keptKey(id), { method, params, isStored });
+  }
+
+  /** Loads every copy afresh that is kept. */
+  refresh(id: Id) {
     const path = this.detailPath(id);
-    const body = method === 'POST' ? { filters: null, globalSearch: null } : undefined;
-    const key = this.keptKey(id);
-    const question = keptDetails.ask(key);
-    // What the server has yet to hear, or heard too late for this answer.
-    let unsent = await actionQueue.getShown(path);
-    const reply = await request(path, method, { ...params, timestamp: Date.now() }, body);
-    unsent = { ...unsent, ...(await actionQueue.getShown(path)) };
-    if (reply.data && Object.keys(unsent).length) reply.data = { ...reply.data, ...unsent };
-    if (mergeDetails && reply.data) {
-      reply.data = await mergeDetails(reply.data, (await this.getDetails(id)).data);
-    }
-    // Edited while the reply was on its way: it may lack the edit.
-    if (question.isEdited()) return this.syncDetails(id, method, params);
-    if (!question.isNewest()) return reply;
-    await keepFor(owner, () => keptDetails.write(key, reply, !!this.model.detailsKey));
-    return reply;
+    return Promise.all(this.copies.map((copy) => keptDetails.refresh(path, copy.keptKey(id))));
   }
 
   /** The kept details; an empty record when there are none. */
@@ -369,7 +361,7 @@ export class DataService<Row extends Record<string, any> = any> {
       toBody?: string;
       /** What changes on the screens, where these are not the fields of `after`. */
       shown?: object;
-    } & Omit<Parameters<typeof NetworkService.sendResource>[0], 'id' | 'bodyParams' | 'edit' | 'shown'>,
+    } & Omit<RecordWrite, 'bodyParams' | 'edit'>,
   ) {
     const edit = {
       ...editOf(before, after, together),
@@ -378,19 +370,42 @@ export class DataService<Row extends Record<string, any> = any> {
     };
     if (!Object.keys(edit.after).length) return;
     await askBeforeReplacing(edit, () => this.syncDetails(id));
-    const fields = shown ?? edit.after;
-    const answer = await NetworkService.sendResource<Reply>({ ...write, id, edit, shown: fields });
-    await this.show(id, fields);
-    return answer;
+    return this.send<Reply>(id, { ...write, edit, shown: await this.editTo(id, shown ?? edit.after) });
   }
 
-  /** Changes what is kept of a record: its open pages show it, and its row. */
-  async show(id: number | string, fields: object) {
-    await this.updateDetails(id, fields);
-    const { schema } = this.model;
-    // Without a database there are no rows to change.
-    if (schema)
-      await this.updateListItem(id, pick(fields, Object.keys(schema.properties) as never)).catch(() => {});
+  /** Sends a write about a record. `shown` is what its pages and rows show of it once the server or the queue has it. */
+  async send<Reply = any>(id: number | string, { shown, ...write }: RecordWrite & { shown: Edit }) {
+    const details = {
+      ...shown,
+      path: this.detailPath(id),
+      keys: this.copies.map((copy) => copy.keptKey(id)),
+    };
+    try {
+      const answer = await NetworkService.sendResource<Reply>({ ...write, id, details });
+      await this.show(id, shown);
+      return answer;
+    } catch (error) {
+      // A message shows before; of other writes a reload may have shown them already.
+      for (const copy of this.copies) await copy.updateDetails(id, (data) => takeBack(data, shown));
+      throw error;
+    }
+  }
+
+  /** The edit that turns what is kept of a record into these fields. */
+  async editTo(id: number | string, fields: object) {
+    const kept = await Promise.all(this.copies.map((copy) => copy.getDetails(id)));
+    return editOf(kept.find(({ data }) => data)?.data ?? {}, fields);
+  }
+
+  /** Changes what is kept of a record: its open pages show it, and its rows. */
+  async show(id: number | string, edit: Edit) {
+    for (const copy of this.copies) {
+      await copy.updateDetails(id, (data) => layOver(data, edit));
+      const { schema } = copy.model;
+      // On a full phone the rows stay as they are.
+      if (schema)
+        await copy.updateListItem(id, pick(edit.after, Object.keys(schema.properties))).catch(() => {});
+    }
   }
 
   /** The user may no longer see the record, or it is gone. */

@@ -22,6 +22,8 @@ export type GlobalState = {
   /** Flips at every switch of language, so that screens that stay open draw their texts again. */
   languageChange: boolean;
   isActionQueueEmpty: boolean;
+  /** Rises when the server may hold news of this device's own: open lists and records load again. */
+  reloadCount: number;
   setIsManagerInAtLeastOneProject: boolean;
   startDayOfWeek: number;
   getTimerId: number | string | null;
@@ -34,6 +36,7 @@ const initialState: GlobalState = {
   connectivity: { isConnected: true, wasConnected: true },
   languageChange: false,
   isActionQueueEmpty: true,
+  reloadCount: 0,
   setIsManagerInAtLeastOneProject: false,
   startDayOfWeek: 0,
   getTimerId: null,
@@ -53,6 +56,7 @@ export const globalActions = {
   setActionQueueEmpty: createAction('global/SET_ACTION_QUEUE_EMPTY', (isEmpty: boolean) => ({
     payload: { isEmpty },
   })),
+  reload: createAction('global/RELOAD'),
   setIsManagerInAtLeastOneProject: createAction<boolean | undefined>(
     'global/SET_IS_MANAGER_IN_AT_LEAST_ONE_PROJECT',
   ),
@@ -80,6 +84,9 @@ export const globalReducer = createReducer(initialState, (on) => {
   });
   on.addCase(globalActions.setActionQueueEmpty, (state, { payload }) => {
     state.isActionQueueEmpty = payload.isEmpty;
+  });
+  on.addCase(globalActions.reload, (state) => {
+    state.reloadCount += 1;
   });
   on.addCase(globalActions.setIsManagerInAtLeastOneProject, (state, { payload = false }) => {
     state.setIsManagerInAtLeastOneProject = payload;
@@ -110,4 +117,5 @@ export const globalSelectors = {
   isConnected: ({ global }: RootState) => global.connectivity.isConnected,
   wasConnected: ({ global }: RootState) => global.connectivity.wasConnected,
   isActionQueueEmpty: ({ global }: RootState) => global.isActionQueueEmpty,
+  getReloadCount: ({ global }: RootState) => global.reloadCount,
 };

@@ -16,7 +16,8 @@ interface Held<Answer> {
 /**
  * What a screen asks the server and nobody keeps: the choices of a form, for example. It asks again when `about`
  * changes, whose null asks nothing; when `reloadOn` changes, with the former answer still there; and, after a
- * failure, once the connection is back. Only the answer to the newest question counts.
+ * failure, once the connection is back. Only the answer to the newest question counts. With `reloadOn` it tells of
+ * what changes, so it also loads again whenever open lists and records do.
  *
  *     const buildings = useAnswer(LeaseService.fetchCreateOptionsBuildings);
  *     const units = useAnswer(() => LeaseService.fetchUnits(buildingId!), { about: buildingId });
@@ -27,6 +28,7 @@ export function useAnswer<Answer>(
   { about = '', reloadOn }: { about?: About; reloadOn?: unknown } = {},
 ) {
   const isConnected = useSelector(globalSelectors.isConnected);
+  const reloadCount = useSelector(globalSelectors.getReloadCount);
   const [held, setHeld] = useState<Held<Answer>>();
   const newest = useRef(0);
   const current = held?.about === about ? held : undefined;
@@ -51,7 +53,7 @@ export function useAnswer<Answer>(
     return () => {
       newest.current++;
     };
-  }, [about, reloadOn]);
+  }, [about, reloadOn, reloadOn === undefined ? 0 : reloadCount]);
   useEffect(() => {
     if (isConnected && current?.error) load();
   }, [isConnected]);

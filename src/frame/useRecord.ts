@@ -36,6 +36,7 @@ export function useRecord<Data = any, Permissions = any>(
   const loader = useLoader();
   const page = usePage();
   const isConnected = useSelector(globalSelectors.isConnected);
+  const reloadCount = useSelector(globalSelectors.getReloadCount);
   const [shown, setShown] = useState<{ id?: Id; reply: DetailReply }>({ id, reply: {} });
   const [isLoading, setIsLoading] = useState(true);
   /** Why there is nothing newer than what shows. */
@@ -82,7 +83,7 @@ export function useRecord<Data = any, Permissions = any>(
       unsubscribe();
       newest.current++;
     };
-  }, [service.model.baseUrl, service.model.detailsUrl, service.model.detailsKey, id, reloadOn]);
+  }, [service.model.baseUrl, service.model.detailsUrl, service.model.detailsKey, id, reloadOn, reloadCount]);
 
   // What had no answer is asked for again once the server can be reached.
   useEffect(() => {

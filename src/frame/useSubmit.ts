@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { strings } from '#/core/texts/strings';
-import { errorMessage, isEndUnknown } from '#/network/errors';
+import { isEndUnknown, writeErrorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
-import { STATUS } from './globalSlice';
+import { dispatch } from './dispatch';
+import { globalActions, STATUS } from './globalSlice';
 import type { Loader } from './loader';
 import { useLoader } from './loader';
 import { closePage, stayWhileSending } from './navigationRef';
@@ -47,8 +48,9 @@ export async function runSubmission<Reply>(
     else if (!inBackground) loader.stop();
     return true;
   } catch (error) {
-    const text = isEndUnknown(error) ? strings.offline.unknownEnd : errorMessage(error);
-    loader.setStatus(STATUS.ERROR, 0, text);
+    loader.setStatus(STATUS.ERROR, 0, writeErrorMessage(error));
+    // The user is asked to look.
+    if (isEndUnknown(error)) dispatch(globalActions.reload());
     await onFailed?.(error);
     return false;
   }

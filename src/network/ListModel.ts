@@ -83,11 +83,11 @@ export interface ListModel<Row = any> {
   /** 15 rows unless set. */
   pageSize?: number;
 
+  /** Other lists of the same records, each with a copy of its own: what changes here changes there too. */
+  alsoIn?(): ListModel[];
   /** The record that a row opens when it is not the row's own, and the row's property that holds its id. */
   opens?: ListModel;
   openedBy?: string;
-  /** Adds to fresh details what only the device's copy has yet. */
-  mergeDetails?(fresh: any, kept?: any): Promise<any>;
   getDetailsRoute?(data: any, permissions: any): { route: string; params?: Record<string, any> };
   /** Narrows the rows that are drawn. */
   filter?(rows: Row[], currentFilters: FilterProperty[]): Row[];

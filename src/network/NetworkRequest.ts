@@ -13,8 +13,6 @@ interface RequestOptions {
   timeout?: number;
   /** Nobody waits for the answer, so that other requests go first. */
   inBackground?: boolean;
-  /** Sent twice it would count twice, as a POST. */
-  isOnce?: boolean;
 }
 
 /** One request to the server: `new NetworkRequest(endpoint).prepare({ … }).execute()`. */
@@ -34,10 +32,9 @@ export class NetworkRequest {
     accessToken,
     timeout = constants.access.fetchTimeout,
     inBackground,
-    isOnce,
   }: RequestOptions = {}) {
     const headers = { 'Content-Type': contentType };
-    this.options = { method, params, data, url: this.url, headers, timeout, inBackground, isOnce };
+    this.options = { method, params, data, url: this.url, headers, timeout, inBackground };
     if (accessToken) this.options.headers!.Authorization = accessToken;
     return this;
   }

@@ -9,14 +9,14 @@ import { AsyncStorageService, hasStaleData } from './AsyncStorageService';
 import type { Method } from './apiEndpoints';
 import { ConnectivityManager } from './connectivity';
 import { cacheOwner, getAccessToken } from './credentials';
-import { RequestError } from './errors';
+import { isEndUnknown, RequestError } from './errors';
 import { fileForm } from './fileForm';
 import { checkSize, getFileType } from './files';
-import { toRequestError } from './http';
+import { http, toRequestError } from './http';
 import { NetworkRequest } from './NetworkRequest';
 import type { QueuedAction } from './offlineQueue';
 import { actionQueue } from './offlineQueue';
-import { toRequest } from './writes';
+import { countsTwice, toRequest } from './writes';
 
 /** The answer to a write that waits for the connection. */
 export const QUEUED = Object.freeze({ queued: true });
@@ -82,8 +82,9 @@ export const NetworkService = {
   },
 
   /**
-   * Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. While
-   * earlier writes of its record wait there it joins them, so that it never arrives before them.
+   * Sends a write with the login that is there now. Without a connection it may wait in the offline queue; the answer
+   * is then `QUEUED`. While earlier writes of its record wait there it joins them, so that it never arrives before
+   * them. What may have arrived is not sent again: it rejects, and `isEndUnknown` says so.
    */
   async sendResource<Reply = any>({
     queueIfOffline = false,
@@ -92,37 +93,45 @@ export const NetworkService = {
     contentType = 'application/json',
     ...resource
   }: Resource &
-    Pick<QueuedAction, 'edit' | 'record' | 'shown' | 'isOnce'> & {
+    Pick<QueuedAction, 'edit' | 'record' | 'shown' | 'details' | 'isOnce'> & {
       queueIfOffline?: boolean;
-      /** Offline, refuse the write instead of queueing it: the caller goes on with the server's answer. */
+      /** Refuse the write instead of queueing it: the caller goes on with the server's answer. */
       needsReply?: boolean;
       /** A later write with this key takes the place of the waiting one. */
       actionQueueKey?: string;
       contentType?: string;
     }): Promise<Reply | typeof QUEUED> {
-    const { method = 'PUT', bodyParams: body, queryParams: query, edit, record, shown, isOnce } = resource;
+    const { method = 'PUT', bodyParams: body, queryParams: query, edit, ...rest } = resource;
+    const { record, shown, details, isOnce } = rest;
     const path = pathOf(resource);
     const key = actionQueueKey || generateId();
-    const action = { key, method, path, query, body, edit, contentType, record, shown, isOnce };
+    const action = { key, method, path, query, body, edit, contentType, record, shown, details, isOnce };
+    const accessToken = await getAccessToken();
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
 
     async function wait() {
-      await actionQueue.addAction(action);
+      await actionQueue.addAction(action, accessToken);
       return QUEUED;
     }
     async function send() {
       const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
       if (isOffline && !canWait) throw new RequestError(strings.errors.internetRequired);
-      if (isOffline || (canWait && (await actionQueue.hasWaiting(action)))) return wait();
-      let request: NetworkRequest;
+      const isBehind =
+        (canWait || (needsReply && edit)) && (await actionQueue.hasWaiting(action, accessToken));
+      if (isBehind && needsReply) {
+        actionQueue.resume();
+        throw new RequestError(strings.offline.othersFirst);
+      }
+      if (isOffline || isBehind) return wait();
       try {
-        request = await toRequest(action);
+        const request = await toRequest(action, accessToken);
+        if (!queueIfOffline || !countsTwice(action)) return await request.execute<Reply>();
+        return await actionQueue.follow(action, accessToken, () => request.execute<Reply>());
       } catch (error) {
-        // Nothing was sent yet.
-        if (canWait && isUnreachable(error as RequestError)) return wait();
+        // Nothing of it has left the device.
+        if (canWait && isUnreachable(error as RequestError) && !isEndUnknown(error)) return wait();
         throw error;
       }
-      return request.execute<Reply>();
     }
     return edit ? inTurn(send) : send();
   },
@@ -143,6 +152,7 @@ export const NetworkService = {
     isAttached?: boolean;
     content: PickedFile;
   }) {
+    const { signal } = http;
     checkSize(content);
     const form = await fileForm(partName, { ...content, type: getFileType(content, 'content/png') });
     if (uploadParams?.visibleToTenants !== undefined) {
@@ -153,7 +163,7 @@ export const NetworkService = {
     const headers = { Authorization: await getAccessToken(), 'Accept-Language': strings.getLanguage() };
     // Not on the shared road: a large file takes its time, and several may go side by side.
     const { data } = await whileAwake(() =>
-      axios.post(constants.network.BASE_URL + uploadEndpoint, form, { headers }),
+      axios.post(constants.network.BASE_URL + uploadEndpoint, form, { headers, signal }),
     ).catch((error) => Promise.reject(toRequestError(error)));
     if (!isAttached && !data?.id)
       throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);

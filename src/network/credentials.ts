@@ -77,7 +77,8 @@ async function openCaches(accessToken: string, keep: string[] = []) {
   const user = `${accountId}/${userId}`;
   if ((await keyValue.get(OWNER)) !== user) {
     await clearAll([...forNextLogin, ...keep]);
-    await keyValue.set(OWNER, user);
+    // Without it the next login clears the caches once more.
+    await keyValue.set(OWNER, user).catch(() => {});
   }
   owner = user;
 }
@@ -86,8 +87,8 @@ async function clearAll(keep: string[] = []) {
   owner = null;
   await listStore.clearAll();
   await AsyncStorageService.clear(keep);
-  // What was deleted could still be read in the file.
-  await run('vacuum');
+  // What was deleted could still be read in the file. A full phone has no room for it.
+  await run('vacuum').catch(() => {});
   // Not needed by the start.
   await import('#/platform/fileStore').then(({ fileStore }) => fileStore.removeAll()).catch(() => {});
 }

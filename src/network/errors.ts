@@ -33,9 +33,13 @@ export function errorMessage(error: unknown): string {
   return message || strings.errors.unexpectedError;
 }
 
-/** Whether a POST, or another write that counts once, was cut off after it had left: it may have arrived, so that sending it again could double it. */
+/** Whether a write was cut off after it had left: it may have arrived, and nobody knows. */
 export const isEndUnknown = (error: unknown): boolean =>
   (error as Partial<RequestError> | null)?.isEndUnknown === true;
+
+/** The text to show for a failed write. */
+export const writeErrorMessage = (error: unknown) =>
+  isEndUnknown(error) ? strings.offline.unknownEnd : errorMessage(error);
 
 /** The server's stable key of a refusal, or an empty text. */
 export const errorKey = (error: unknown): string =>

@@ -7,13 +7,6 @@ import { endLoginOf } from './credentials';
 import { RequestError } from './errors';
 import { isOwnUrl } from './ownHosts';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
-    /** Sent twice it would count twice, as every POST may. */
-    isOnce?: boolean;
-  }
-}
-
 const client = axios.create({ baseURL: config.REACT_APP_SERVER_URL });
 
 let onUnauthorized = () => {};
@@ -42,9 +35,7 @@ export const http = {
 
 const isOwn = (request: InternalAxiosRequestConfig) => isOwnUrl(client.getUri(request));
 
-const isOnce = ({ method, isOnce }: InternalAxiosRequestConfig) => method === 'post' || isOnce;
-
-/** The requests that may count once, of which something has left the device. */
+/** The requests of which something has left the device. */
 const left = new WeakSet<object>();
 
 client.interceptors.request.use((request) => {
@@ -52,7 +43,7 @@ client.interceptors.request.use((request) => {
   // A browser sets its own.
   if (osName !== 'web') request.headers.set('User-Agent', `tovarin/${appVersion}/${osName}/${osVersion}`);
   request.headers.set('Accept-Language', strings.getLanguage());
-  if (isOnce(request)) request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
+  if (request.method !== 'get') request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
   return request;
 });
 
@@ -66,10 +57,12 @@ client.interceptors.response.use(undefined, async (error: AxiosError) => {
   throw Object.assign(toRequestError(error), { isEndUnknown: isUnanswered(error) });
 });
 
-/** Whether such a request left and nobody told its end; a 504 comes from a proxy that gave up waiting. */
+/** Whether a write left and nobody told its end; a 504 comes from a proxy that gave up waiting. */
 function isUnanswered({ config: request, code, response }: AxiosError) {
-  if (!request || !isOnce(request)) return false;
-  return response ? response.status === 504 : code === 'ECONNABORTED' || left.has(request);
+  if (!request || request.method === 'get') return false;
+  if (response) return response.status === 504;
+  // Nobody sees a request without a body leave.
+  return left.has(request) || (code === 'ECONNABORTED' && !request.data);
 }
 
 /** Keeps what callers may see of a failure: no headers, no body, so no token either. */

@@ -49,9 +49,9 @@ async function startApp() {
   queue.queueEffects.push({
     key: 'ADD_PAYMENT',
     setCount: 'payments/SET_COUNT',
-    async onSuccess(dispatch, reply) {
+    async onEnd(dispatch, _, isTaken) {
       await settled;
-      dispatch({ type: 'payments/SET_LAST_ADDED', payload: reply.ledgerEntryId });
+      dispatch({ type: 'payments/END', payload: isTaken });
     },
   });
   dispatched = [];
@@ -68,6 +68,8 @@ const write = (changes: Partial<QueuedAction> = {}): QueuedAction => ({
 /** A moment that an effect may take, for example to load its code. */
 const settled = new Promise((done) => setImmediate(done));
 const ofPayments = () => dispatched.filter(({ type }) => type.startsWith('payments/'));
+const add = (action: QueuedAction) => actionQueue.addAction(action, mockToken);
+const count = (payload: number) => ({ type: 'payments/SET_COUNT', payload });
 const isEmpty = () =>
   dispatched.findLast(({ type }) => type === 'global/SET_ACTION_QUEUE_EMPTY')?.payload as object;
 
@@ -83,9 +85,9 @@ beforeEach(async () => {
 });
 
 test('a payment made offline survives a restart and arrives exactly once', async () => {
-  await actionQueue.addAction(write());
+  await add(write());
   await startApp();
-  expect(ofPayments()).toEqual([{ type: 'payments/SET_COUNT', payload: 1 }]);
+  expect(ofPayments()).toEqual([count(1)]);
   expect(isEmpty()).toEqual({ isEmpty: false });
 
   actionQueue.start();
@@ -93,10 +95,7 @@ test('a payment made offline survives a restart and arrives exactly once', async
   await settle();
   expect(sent).toHaveLength(1);
   expect(sent[0].request).toMatchObject({ method: 'post', data: '{"amount":12}' });
-  expect(ofPayments().slice(1)).toEqual([
-    { type: 'payments/SET_LAST_ADDED', payload: 7 },
-    { type: 'payments/SET_COUNT', payload: 0 },
-  ]);
+  expect(ofPayments().slice(1)).toEqual([{ type: 'payments/END', payload: true }, count(0)]);
   expect(isEmpty()).toEqual({ isEmpty: true });
 
   await startApp();
@@ -111,7 +110,7 @@ test('a later write takes the place of the waiting one with its key, the others 
     ['UPDATE_TICKET_2_GENERAL', 'other'],
     ['UPDATE_TICKET_1_GENERAL', 'new'],
   ])
-    await actionQueue.addAction(write({ key, method: 'PUT', body: { body } }));
+    await add(write({ key, method: 'PUT', body: { body } }));
   expect((await actionQueue.getAction('UPDATE_TICKET_1_GENERAL'))?.body).toEqual({ body: 'new' });
   actionQueue.start();
   await settle();
@@ -121,9 +120,9 @@ test('a later write takes the place of the waiting one with its key, the others 
 test('edits under one key arrive as one, behind the whole body that a former version has stored', async () => {
   const edit = (after: object) =>
     write({ key: 'K', method: 'PUT', body: undefined, edit: { before: {}, after } });
-  await actionQueue.addAction(write({ key: 'K', method: 'PUT', body: { a: 0, b: 0, c: 0 } }));
-  await actionQueue.addAction(edit({ a: 1, b: 1 }));
-  await actionQueue.addAction(edit({ b: 2 }));
+  await add(write({ key: 'K', method: 'PUT', body: { a: 0, b: 0, c: 0 } }));
+  await add(edit({ a: 1, b: 1 }));
+  await add(edit({ b: 2 }));
   actionQueue.start();
   await settle();
   expect(sent.map(({ request }) => JSON.parse(request.data))).toEqual([
@@ -148,16 +147,16 @@ test('writes of one record arrive in their order, also after a failure, and hold
     return { status: 200 };
   };
   actionQueue.start();
-  await actionQueue.addAction(status);
+  await add(status);
   await settle(13 * MINUTE);
-  await actionQueue.addAction(message('first'));
-  await actionQueue.addAction(write({ key: 'OTHER', path: '/Issues/411/Messages', body: { text: 'other' } }));
+  await add(message('first'));
+  await add(write({ key: 'OTHER', path: '/Issues/411/Messages', body: { text: 'other' } }));
   await settle();
   expect(arrived).toEqual(['other']);
 
   isBusy = false;
   // The next planned attempt is an hour away; a new write doesn't wait for it.
-  await actionQueue.addAction(message('second'));
+  await add(message('second'));
   await settle();
   expect(arrived).toEqual(['other', 'status', 'first', 'second']);
 });
@@ -168,7 +167,7 @@ test('nothing is sent again while the server still works on it, and its late ans
     new Promise((resolve) => {
       finish = resolve;
     });
-  await actionQueue.addAction(write());
+  await add(write());
   actionQueue.start();
   await settle(MINUTE);
   actionQueue.stop();
@@ -183,16 +182,17 @@ test('nothing is sent again while the server still works on it, and its late ans
 
 const never = new Promise<Answer>(() => {});
 test.each<[string, Partial<QueuedAction>, Answer | typeof never, number]>([
-  ['timed out', { method: 'POST' }, { code: 'ECONNABORTED' }, 1],
+  ['timed out', { method: 'POST' }, { code: 'ECONNABORTED', hasLeft: true }, 1],
+  ['timed out before it had left', { method: 'POST' }, { code: 'ECONNABORTED' }, 2],
   ['was cut off after it had left', { method: 'POST' }, { code: 'ERR_NETWORK', hasLeft: true }, 1],
   ['was under way when the app ended', { method: 'POST' }, never, 1],
   ['was under way when the app ended', { method: 'PUT' }, never, 2],
   ['was under way when the app ended', { method: 'PUT', isOnce: true }, never, 1],
-  ['timed out', { method: 'PUT', isOnce: true }, { code: 'ECONNABORTED' }, 1],
+  ['timed out', { method: 'PUT', isOnce: true }, { code: 'ECONNABORTED', hasLeft: true }, 1],
   ['found no connection', { method: 'POST' }, { code: 'ERR_NETWORK' }, 2],
 ])('a write that %s (%j)', async (_, kind, first, attempts) => {
   answer = () => first;
-  await actionQueue.addAction(write(kind));
+  await add(write(kind));
   actionQueue.start();
   await settle();
   answer = () => ({ status: 200 });
@@ -206,6 +206,41 @@ test.each<[string, Partial<QueuedAction>, Answer | typeof never, number]>([
 });
 
 test.each([
+  ['the record shows it', HOUR, 'Closed', 1, 0],
+  ['the record does not show it minutes later', MINUTE, 'Open', 2, 0],
+  // A colleague may have taken it back.
+  ['the record does not show it an hour later', HOUR, 'Open', 1, 1],
+])('a change whose answer was lost: %s', async (_, later, status, attempts, alerts) => {
+  answer = () => ({ code: 'ERR_NETWORK', hasLeft: true });
+  const edit = { before: { status: 'Open' }, after: { status: 'Closed' } };
+  const details = { ...edit, path: '/Issues/410', keys: [] };
+  await add(write({ method: 'PUT', path: '/Issues/410', body: undefined, edit, details }));
+  actionQueue.start();
+  await settle();
+  actionQueue.stop();
+  answer = () => ({ status: 200, data: { data: { status } } });
+  await settle(later);
+  actionQueue.start();
+  await settle();
+  expect(sent.filter(({ request }) => request.method === 'put')).toHaveLength(attempts);
+  expect(mockAlerts).toHaveLength(alerts);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+test('a storage that fails delays a write and loses nothing', async () => {
+  await add(write());
+  jest
+    .spyOn(mockDatabase, 'run')
+    .mockRejectedValueOnce(new Error('full'))
+    .mockRejectedValueOnce(new Error('full'));
+  actionQueue.start();
+  await settle();
+  expect(sent).toHaveLength(0);
+  await settle(5 * MINUTE);
+  expect(sent).toHaveLength(1);
+});
+
+test.each([
   [400, true],
   [404, true],
   [403, true],
@@ -216,19 +251,18 @@ test.each([
   [503, false],
 ])('status %i ends a write: %s', async (status, isRefused) => {
   answer = () => ({ status, data: { errorMessage: 'The lease has ended.' } });
-  await actionQueue.addAction(write());
+  await add(write());
   actionQueue.start();
   await settle();
   expect(mockAlerts).toEqual(isRefused ? [expect.stringContaining('The lease has ended.')] : []);
   expect(isEmpty()).toEqual({ isEmpty: isRefused });
-  expect(ofPayments()).toEqual(
-    [0, 1, ...(isRefused ? [0] : [])].map((payload) => ({ type: 'payments/SET_COUNT', payload })),
-  );
+  const end = { type: 'payments/END', payload: false };
+  expect(ofPayments()).toEqual([count(0), count(1), ...(isRefused ? [end, count(0)] : [])]);
 });
 
 test('a failed write is tried again after growing delays, then given up with a word', async () => {
   answer = () => ({ code: 'ERR_NETWORK' });
-  await actionQueue.addAction(write());
+  await add(write());
   actionQueue.start();
   await settle(100 * HOUR);
   const delays = [2 * MINUTE, 10 * MINUTE, HOUR, 3 * HOUR, 24 * HOUR, 48 * HOUR];
@@ -238,14 +272,14 @@ test('a failed write is tried again after growing delays, then given up with a w
 });
 
 test('a write waits while another user is signed in, and leaves under its own login', async () => {
-  await actionQueue.addAction(write());
+  await add(write());
   actionQueue.start();
   mockToken = tokenOf(2);
   await actionQueue.resume();
   await settle(HOUR);
   expect(sent).toHaveLength(0);
   expect(isEmpty()).toEqual({ isEmpty: true });
-  expect(ofPayments().at(-1)).toEqual({ type: 'payments/SET_COUNT', payload: 0 });
+  expect(ofPayments().at(-1)).toEqual(count(0));
 
   mockToken = `${tokenOf(1)}renewed`;
   await actionQueue.resume();

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { uniqBy } from 'es-toolkit';
-import { joinEdits } from '#/core/edit';
+import { isEqual, uniqBy } from 'es-toolkit';
+import type { Edit } from '#/core/edit';
+import { joinEdits, layOver } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
@@ -10,8 +11,9 @@ import { showAlert } from '#/platform/dialogs';
 import { getAccessToken } from './credentials';
 import { errorMessage, isEndUnknown, RequestError } from './errors';
 import { installationChecked } from './keyValue';
+import { NetworkRequest } from './NetworkRequest';
 import type { Write } from './writes';
-import { toRequest } from './writes';
+import { countsTwice, toRequest } from './writes';
 
 /** A write made without a connection. It is stored, so it is plain data. */
 export interface QueuedAction extends Write {
@@ -19,8 +21,10 @@ export interface QueuedAction extends Write {
   key: string;
   /** What it changes, where the path doesn't say, such as "Issues/410". Writes of one record keep their order. */
   record?: string;
-  /** What a screen shows of it until it has arrived: of a record's details the changed fields. */
+  /** What a list of waiting writes shows of it. */
   shown?: object;
+  /** What it changes of a record's details, as pages show them, and where these are read and kept. */
+  details?: Edit & { path: string; keys: string[] };
 }
 
 export interface QueueEffect {
@@ -28,15 +32,13 @@ export interface QueueEffect {
   key: string;
   /** The action type that tells a list how many of these writes wait. */
   setCount?: string;
-  /** The queue goes on when this and the next one have ended: they may load their code first. */
-  onSuccess?: (dispatch: Dispatch, reply: any, action: QueuedAction) => unknown;
-  /** The write was refused or given up; the server holds its old values. */
-  onFailure?: (dispatch: Dispatch, action: QueuedAction) => unknown;
+  /** Follows the end of such a write. Unless it `isTaken`, the server has refused it, or may have. */
+  onEnd?: (dispatch: Dispatch, action: QueuedAction, isTaken: boolean) => unknown;
   /** Nobody made these by hand, so nobody is told when one fails. */
   isSilent?: boolean;
 }
 
-/** What follows the end of a queued write. Features add their rows at start; every row that fits counts. */
+/** What is known of queued writes. The frame and features add their rows at start; every row that fits counts. */
 export const queueEffects: QueueEffect[] = [];
 
 interface Job {
@@ -49,12 +51,14 @@ interface Job {
   /** The next attempt is not made before, unless something speaks for trying at once. */
   dueAt: number;
   isUrgent?: boolean;
-  /** An attempt has begun and its end is not known. */
-  isUnderWay: boolean;
+  /** When the first attempt began that may have arrived. */
+  leftAt?: number;
 }
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
+/** So long a change that may have arrived is made again: hardly anybody has changed it back by then. */
+const DOUBT = 5 * MINUTE;
 const retryDelays = [2 * MINUTE, 10 * MINUTE, HOUR, 3 * HOUR, 24 * HOUR, 48 * HOUR];
 
 /** Sending it again would change nothing: only a login, a wait or a healthier server could. */
@@ -70,6 +74,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let jobs: Job[] = [];
 let lastId = 0;
 let loading: Promise<void> | undefined;
+/** What leaves at once. */
+const direct = new Set<Job>();
 
 const refreshes = new Map<string, () => Promise<unknown>>();
 
@@ -77,9 +83,17 @@ const load = () => {
   loading ??= (async () => {
     await installationChecked;
     const rows = await all<{ job: string }>('select job from waiting_writes order by id');
-    jobs = rows.map(({ job }) => JSON.parse(job));
+    jobs = rows.map(({ job }) => {
+      // Former versions kept no time.
+      const { isUnderWay, ...rest } = JSON.parse(job);
+      return isUnderWay ? { leftAt: rest.createdAt, ...rest } : rest;
+    });
     lastId = jobs.at(-1)?.id ?? 0;
   })();
+  // The next one who needs it tries again.
+  loading.catch(() => {
+    loading = undefined;
+  });
   return loading;
 };
 
@@ -88,7 +102,8 @@ const save = (job: Job) =>
 
 async function remove(job: Job) {
   jobs = jobs.filter((other) => other !== job);
-  await run('delete from waiting_writes where id = ?', [job.id]);
+  // What a full disk doesn't let go is looked at again at the next start.
+  await run('delete from waiting_writes where id = ?', [job.id]).catch(reportError);
 }
 
 const ownerOf = (accessToken: string | null) => {
@@ -99,8 +114,8 @@ const ownerOf = (accessToken: string | null) => {
 const currentOwner = async () => ownerOf(await getAccessToken());
 
 /** "issues/410" of "/Issues/410/Messages". What has no id yet stands for itself. */
-const recordOf = ({ record, path, key }: QueuedAction) =>
-  (record ?? /[^/?]+\/[^/?]*\d[^/?]*/.exec(path)?.[0] ?? key).toLowerCase();
+const recordOf = ({ record, details, path, key }: QueuedAction) =>
+  (record ?? /[^/?]+\/[^/?]*\d[^/?]*/.exec(details?.path ?? path)?.[0] ?? details?.path ?? key).toLowerCase();
 
 const effectsOf = ({ key }: QueuedAction) => queueEffects.filter((effect) => key.includes(effect.key));
 
@@ -114,13 +129,13 @@ async function tellWaiting() {
   }
 }
 
-async function finish(job: Job, follow: (effect: QueueEffect) => unknown) {
+async function finish(job: Job, isTaken: boolean) {
   await remove(job);
   // Another user may have come meanwhile; what follows is about lists of this one.
   if ((await currentOwner()) !== job.owner) return;
   for (const effect of effectsOf(job.action)) {
     try {
-      await follow(effect);
+      await effect.onEnd?.(dispatch!, job.action, isTaken);
     } catch (error) {
       reportError(error);
     }
@@ -133,42 +148,52 @@ async function giveUp(job: Job, title: string, reason: string) {
   const [, name] = Object.entries(strings.offline.writes).find(([text]) => key.includes(text)) ?? [];
   const what = `${name ?? strings.offline.otherWrite}, ${toDateDisplayFormat(job.createdAt, 'LLL')}`;
   if (!effectsOf(job.action).some((effect) => effect.isSilent)) showAlert(title, `${what}\n\n${reason}`);
-  await finish(job, (effect) => effect.onFailure?.(dispatch!, job.action));
+  await finish(job, false);
+}
+
+/** Whether the record shows the change. Without one, and after a message, there is no telling. */
+async function isShown({ details }: QueuedAction, accessToken: string | null) {
+  if (!details || !Object.keys(details.after).length) return false;
+  const params = { timestamp: Date.now() };
+  const { data } = await new NetworkRequest(details.path).prepare({ params, accessToken }).execute();
+  return isEqual(layOver(data, details), data);
 }
 
 async function attempt(job: Job, accessToken: string | null) {
-  const { method, isOnce } = job.action;
-  // The app or the login ended during an attempt, or it timed out. Sent again, it might count twice.
-  if (job.isUnderWay && (method === 'POST' || isOnce)) {
-    return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
-  }
-
-  let reply: unknown;
+  const { action, leftAt } = job;
+  let request: NetworkRequest;
   try {
-    const request = await toRequest(job.action, accessToken);
-    // Another write has taken its place meanwhile.
-    if (!jobs.includes(job)) return;
-    job.isUnderWay = true;
-    await save(job);
-    reply = await request.execute();
+    if (leftAt) {
+      if (await isShown(action, accessToken)) return finish(job, true);
+      // Sent again, it might count twice, or undo what others have done since.
+      if (countsTwice(action) || leftAt < Date.now() - DOUBT)
+        return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
+    }
+    request = await toRequest(action, accessToken);
   } catch (error) {
-    // It stays under way, and its user is asked to look.
-    if (isEndUnknown(error)) return;
     return retry(job, error);
   }
-  await finish(job, (effect) => effect.onSuccess?.(dispatch!, reply, job.action));
+  // Another write has taken its place meanwhile.
+  if (!jobs.includes(job)) return;
+
+  job.leftAt ??= Date.now();
+  try {
+    // The app may end before the answer.
+    await save(job);
+  } catch (error) {
+    job.leftAt = leftAt;
+    throw error;
+  }
+  try {
+    await request.execute();
+  } catch (error) {
+    if (!isEndUnknown(error)) job.leftAt = leftAt;
+    return retry(job, error);
+  }
+  await finish(job, true);
 }
 
-/** Whether a write takes the place of an older one. Those of former versions hold bodies, which no edit contains. */
-const replaces = ({ id, owner, action }: Job, older: Job) =>
-  id > older.id &&
-  owner === older.owner &&
-  action.key === older.action.key &&
-  !action.edit === !older.action.edit;
-
 async function retry(job: Job, error: unknown) {
-  if (jobs.some((later) => replaces(later, job))) return remove(job);
-
   const isRefused = isRefusal((error as Partial<RequestError>).response?.status);
   // An attempt ahead of its time doesn't count.
   const isInTime = job.dueAt <= Date.now();
@@ -182,7 +207,6 @@ async function retry(job: Job, error: unknown) {
     job.dueAt = Date.now() + (delay ?? 0);
   }
   job.isUrgent = false;
-  job.isUnderWay = false;
   await save(job);
 }
 
@@ -206,21 +230,25 @@ async function work() {
         return;
       }
     }
+  } catch (error) {
+    // The storage failed; what waits is still there.
+    reportError(error);
+    timer = setTimeout(work, retryDelays[0]);
   } finally {
     isWorking = false;
   }
 }
 
-/** The writes of the current user, oldest first. */
-async function ownJobs() {
+/** The writes of a user, the current one unless said otherwise, oldest first. */
+async function ownJobs(accessToken?: string | null) {
   await load();
-  const owner = await currentOwner();
+  const owner = ownerOf(accessToken ?? (await getAccessToken()));
   return jobs.filter((job) => job.owner === owner);
 }
 
-async function waitingWith(write: QueuedAction) {
+async function waitingWith(write: QueuedAction, accessToken?: string | null) {
   const record = recordOf(write);
-  return (await ownJobs()).filter(({ action }) => recordOf(action) === record);
+  return (await ownJobs(accessToken)).filter(({ action }) => recordOf(action) === record);
 }
 
 /** What waits after a failure is tried again now: something has changed since. */
@@ -228,18 +256,32 @@ function hurry(waiting: Job[]) {
   for (const job of waiting) job.isUrgent = true;
 }
 
-/** Drops the older writes that this one replaces; one that is under way can't be called back. */
-async function removeReplaced(job: Job) {
-  for (const older of jobs.filter((one) => replaces(job, one) && !one.isUnderWay)) await remove(older);
+/** Nobody else's login sends it, so it needs one. */
+async function newJob(action: QueuedAction, accessToken: string | null): Promise<Job> {
+  await load();
+  const owner = ownerOf(accessToken);
+  if (!owner) throw new RequestError(strings.errors.accessDenied);
+  const now = Date.now();
+  return { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now };
 }
 
-/** An edit that takes the place of a waiting one holds the changes of both. */
-function withWaiting(job: Job): Job {
-  const { action } = job;
-  const waiting = jobs.findLast((older) => replaces(job, older))?.action;
-  if (!action.edit || !waiting?.edit) return job;
-  const edit = { ...action.edit, ...joinEdits(waiting.edit, action.edit) };
-  return { ...job, action: { ...action, edit, shown: { ...waiting.shown, ...action.shown } } };
+/** The writes whose place a new one takes. One that may have arrived can't be called back: the new one follows it. */
+const replacedBy = ({ owner, action }: Job) =>
+  jobs.filter(
+    (older) =>
+      !older.leftAt &&
+      owner === older.owner &&
+      action.key === older.action.key &&
+      // Those of former versions hold bodies, which no edit contains.
+      !action.edit === !older.action.edit,
+  );
+
+/** An edit that takes the place of another holds the changes of both. */
+function join(first: QueuedAction, second: QueuedAction): QueuedAction {
+  if (!first.edit || !second.edit) return second;
+  const details = first.details &&
+    second.details && { ...second.details, ...joinEdits(first.details, second.details) };
+  return { ...second, edit: { ...second.edit, ...joinEdits(first.edit, second.edit) }, details };
 }
 
 /** Keeps the writes made without a connection and sends each once, when its user is connected again. */
@@ -257,20 +299,44 @@ export const actionQueue = {
     work();
   },
 
-  async addAction(action: QueuedAction) {
-    // What can't be kept would be lost with the page: its user had better wait for the connection.
-    if (!(await hasDatabase())) throw new RequestError(strings.errors.internetRequired);
-    await load();
-    const owner = await currentOwner();
-    const now = Date.now();
-    const fresh = { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now, isUnderWay: false };
-    const job = withWaiting(fresh);
-    await save(job);
+  /** It belongs to the user of this login. */
+  async addAction(action: QueuedAction, accessToken: string | null) {
+    const job = await newJob(action, accessToken);
+    const replaced = replacedBy(job);
+    job.action = [...replaced.map((older) => older.action), action].reduce(join);
+    try {
+      if (!(await hasDatabase())) throw new Error('No database');
+      await save(job);
+    } catch {
+      // What can't be kept would be lost with the page: its user had better wait for the connection.
+      throw new RequestError(strings.errors.internetRequired);
+    }
     jobs.push(job);
-    await removeReplaced(job);
-    hurry(await waitingWith(action));
+    for (const older of replaced.filter(({ leftAt }) => !leftAt)) await remove(older);
+    hurry(await waitingWith(action, accessToken));
     await tellWaiting();
     work();
+  },
+
+  /**
+   * For a write that leaves at once and must not arrive twice: should the app end before the answer, or a logout cut
+   * it off, its user is asked to look at the next start or login.
+   */
+  async follow<Reply>(action: QueuedAction, accessToken: string | null, send: () => Promise<Reply>) {
+    const job = await newJob(action, accessToken);
+    job.leftAt = job.createdAt;
+    direct.add(job);
+    // What can't be kept leaves all the same.
+    await save(job).catch(() => {});
+    try {
+      return await send();
+    } catch (error) {
+      if (isEndUnknown(error) && (error as RequestError).code === 'ERR_CANCELED') jobs.push(job);
+      throw error;
+    } finally {
+      direct.delete(job);
+      if (!jobs.includes(job)) await remove(job);
+    }
   },
 
   /** The write that waits under a key, for one that takes its place and has to carry on what it held. */
@@ -282,15 +348,19 @@ export const actionQueue = {
   getActions: async (text: string): Promise<QueuedAction[]> =>
     (await ownJobs()).map(({ action }) => action).filter(({ key }) => key.includes(text)),
 
-  /** What the waiting writes change of the record at this path, as its screens show it. */
-  getShown: async (path: string): Promise<object> =>
-    Object.assign(
-      {},
-      ...(await waitingWith({ key: path, method: 'GET', path })).map(({ action }) => action.shown),
-    ),
+  /** What the writes that have yet to arrive change of the record at this path. */
+  getEdits: async (path: string): Promise<Edit[]> => {
+    const record = recordOf({ key: path, method: 'GET', path });
+    const owner = await currentOwner();
+    await load();
+    return [...jobs, ...direct]
+      .filter((job) => job.owner === owner && recordOf(job.action) === record)
+      .flatMap(({ action }) => action.details ?? []);
+  },
 
   /** Whether writes of the same record wait, behind which this one belongs. */
-  hasWaiting: async (write: QueuedAction) => (await waitingWith(write)).length > 0,
+  hasWaiting: async (write: QueuedAction, accessToken: string | null) =>
+    (await waitingWith(write, accessToken)).length > 0,
 
   /** Runs `refresh` at the next start. It is no write: it is not stored, and nobody waits for it. */
   addRefresh(key: string, refresh: () => Promise<unknown>) {

@@ -1,3 +1,5 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { AxiosError } from 'axios';
 import { AsyncStorageService } from './AsyncStorageService';
 import { createRecord } from './createRecord';
 import {
@@ -38,6 +40,8 @@ jest.mock('#/platform/secureStore', () => {
 jest.mock('./connectivity', () => ({ ConnectivityManager: { isServerReachable: async () => mockOnline } }));
 jest.mock('./offlineQueue', () => ({
   actionQueue: {
+    follow: (_: unknown, __: unknown, send: () => unknown) => send(),
+    resume: async () => {},
     hasWaiting: async () => mockHasWaiting,
     removeRefresh: (key: string) => mockRefreshes.delete(key),
     addRefresh: (key: string, refresh: () => Promise<unknown>) => mockRefreshes.set(key, refresh),
@@ -54,16 +58,15 @@ jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
 afterEach(() => jest.runAllTimersAsync());
 
 let reply: unknown;
-http.client.defaults.adapter = async (config) => ({
-  data: reply,
-  status: 200,
-  statusText: '',
-  headers: {},
-  config,
-});
+let fail: ((request: InternalAxiosRequestConfig) => void) | undefined;
+http.client.defaults.adapter = async (config) => {
+  fail?.(config);
+  return { data: reply, status: 200, statusText: '', headers: {}, config };
+};
 
 beforeEach(async () => {
   mockOnline = true;
+  fail = undefined;
   mockRefreshes.clear();
   mockAddAction.mockClear();
   await login(1);
@@ -180,6 +183,30 @@ describe('a write without a connection', () => {
     expect(await write({ queueIfOffline: true })).toBe(QUEUED);
     mockHasWaiting = false;
     expect(await write({ queueIfOffline: true })).not.toBe(QUEUED);
+  });
+
+  test.each([
+    ['waits when nothing of it has left', 'ERR_NETWORK', false, true],
+    ['waits when the network took nothing of it in time', 'ECONNABORTED', false, true],
+    ['may have arrived, and is not sent again', 'ERR_NETWORK', true, false],
+  ])('a dead Wi-Fi that looks alive: the write %s', async (_, code, hasLeft, waits) => {
+    mockOnline = true;
+    fail = (request) => {
+      if (hasLeft) request.onUploadProgress?.({ loaded: 1 } as never);
+      throw new AxiosError('', code, request);
+    };
+    for (const method of ['POST', 'PUT']) {
+      const end = write({ method, queueIfOffline: true });
+      if (waits) await expect(end).resolves.toBe(QUEUED);
+      else await expect(end).rejects.toMatchObject({ isEndUnknown: true });
+    }
+  });
+
+  test('one that needs its reply overtakes no edits that wait', async () => {
+    [mockOnline, mockHasWaiting] = [true, true];
+    const edit = { before: {}, after: { notes: 'New' } };
+    await expect(write({ edit, queueIfOffline: true, needsReply: true })).rejects.toThrow('Earlier changes');
+    mockHasWaiting = false;
   });
 
   test.each([

@@ -25,6 +25,9 @@ export interface RecordEdit extends Edit {
   toBody?: string;
 }
 
+/** Whether a write must not arrive twice. */
+export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !!isOnce;
+
 /** Makes the body out of the newest record. `edit` lays the user's changes over what it is given. */
 export type ToBody<Json = any> = (
   newest: Json,
@@ -46,7 +49,7 @@ async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
 
 /** The request of a write. It may have to ask the server first, and so fail before anything was sent. */
 export async function toRequest(write: Write, accessToken?: string | null) {
-  const { method, path, query, body, edit, contentType, isOnce } = write;
+  const { method, path, query, body, edit, contentType } = write;
   const data = edit ? await bodyOf(edit, accessToken) : body;
-  return new NetworkRequest(path).prepare({ method, params: query, data, contentType, accessToken, isOnce });
+  return new NetworkRequest(path).prepare({ method, params: query, data, contentType, accessToken });
 }

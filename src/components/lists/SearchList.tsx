@@ -73,10 +73,12 @@ export function SearchList<Row extends Record<string, any>>({
 }: Props<Row>) {
   const loader = useLoader();
   const isConnected = useSelector(globalSelectors.isConnected);
+  const reloadCount = useSelector(globalSelectors.getReloadCount);
   const { service, customFilters, isShowingCancelledItems, sortableFields, defaultSortedField } = options;
 
   const list = usePagedList<Row>({
     ...options,
+    shouldResync: `${options.shouldResync} ${reloadCount}`,
     isConnected,
     onFailed: () => loader.setStatus(STATUS.ERROR, null, strings.errors.listFailed),
   });

@@ -61,9 +61,5 @@ export const manager: PanelParts = {
 export const reducers = { transaction: transactions.reducer };
 
 export const queueEffects: Feature['queueEffects'] = [
-  {
-    key: 'ADD_PAYMENT',
-    setCount: transactions.actions.setOfflineCount.type,
-    onSuccess: (dispatch, reply) => dispatch(transactions.actions.setLastAdded(reply?.ledgerEntryId)),
-  },
+  { key: 'ADD_PAYMENT', setCount: transactions.actions.setOfflineCount.type },
 ];

@@ -7,7 +7,7 @@ import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import type { AmenityImage, Place } from './Amenity';
-import { Reservation, ScheduledClosure, TenantAmenityReservation } from './Reservation';
+import { Reservation, ScheduledClosure } from './Reservation';
 
 const paths = endpoints.amenityManagement;
 
@@ -121,18 +121,14 @@ const update =
 
 /** It shows as cancelled at once, so that nobody cancels it again while the first request waits. */
 const cancel = (model: ListModel, endpoint: (id: Id | string) => string) => async (id: Id) => {
-  const shown = { status: 'Cancelled', subStatus: 'None', cancellable: false };
-  const answer = await NetworkService.sendResource({
+  const service = new DataService(model);
+  return service.send(id, {
     endpoint,
-    id,
     method: 'POST',
     queueIfOffline: true,
     actionQueueKey: `${QUEUE_KEY} CANCEL_${id}`,
-    record: `${model.baseUrl.split('/').at(-1)}/${id}`,
-    shown,
+    shown: await service.editTo(id, { status: 'Cancelled', subStatus: 'None', cancellable: false }),
   });
-  for (const one of [model, TenantAmenityReservation()]) await new DataService(one).show(id, shown);
-  return answer;
 };
 
 /** The three questions behind every calendar: about an amenity, about a month and about a day. */

@@ -97,12 +97,14 @@ export const Reservation = {
   customFiltersKeys: ['reservationDate', 'status', 'subStatus'],
   listParams: { isShowCancelledItem: true },
   schema: { name: 'Reservation', primaryKey: 'id', properties },
+  alsoIn: () => [TenantAmenityReservation()],
   getDetailsRoute: ({ id }: ReservationJson) => ({ route: 'ReservationDetail', params: { id } }),
 } satisfies ListModel<ReservationRow>;
 
 /** The details of the closures among them. They are kept as those of reservations: the list has one id for each. */
 export const ScheduledClosure = {
   baseUrl: 'AmenityReservations/ScheduledClosures',
+  listUrl: '/AmenityReservations/AdvancedFilters',
   detailsKey: Reservation.detailsKey,
   schema: Reservation.schema,
   getDetailsRoute: ({ id }: ClosureJson) => ({ route: 'ReservationClosureDetail', params: { id } }),

@@ -1,8 +1,6 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
-import { QUEUE_KEY } from './AmenityService';
 import { amenityReservations } from './reservationSlice';
 
 const AmenityDetail = lazyScreen(() => import('./Manager/AmenityDetail'));
@@ -110,9 +108,3 @@ export const recordBodies: Feature['recordBodies'] = {
   updatedReservation: later(() => import('./Booking/reservationForm'), 'updatedReservation'),
   updatedClosure: later(() => import('./Booking/closureForm'), 'updatedClosure'),
 };
-
-const reload = (dispatch: Dispatch) => dispatch(amenityReservations.actions.reload());
-
-export const queueEffects: Feature['queueEffects'] = [
-  { key: QUEUE_KEY, onSuccess: reload, onFailure: reload },
-];

@@ -36,16 +36,6 @@ export const tenant: PanelParts = {
 
 const notes = () => import('./noteService');
 
-const readAgain = later(notes, 'readAgain');
-
-export const queueEffects: Feature['queueEffects'] = [
-  {
-    key: 'EDIT_NOTE_',
-    onSuccess: (_dispatch, _reply, action) => readAgain(action),
-    onFailure: (_dispatch, action) => readAgain(action),
-  },
-];
-
 export const recordBodies: Feature['recordBodies'] = {
   notedVendor: later(notes, 'notedVendor'),
   notedPolicy: later(notes, 'notedPolicy'),

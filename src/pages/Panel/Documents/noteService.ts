@@ -4,7 +4,6 @@ import { noteSources } from '#/components/documents/noteSources';
 import { dayOf } from '#/core/dates';
 import { stringToDateObject } from '#/core/formats';
 import { DataService } from '#/frame/DataService';
-import type { QueuedAction } from '#/network/offlineQueue';
 import type { ToBody } from '#/network/writes';
 
 /** The editor's text as the server keeps notes: lines without the paragraphs around them. */
@@ -23,13 +22,6 @@ export function saveNote(type: NoteSourceType, id: number | string, html: string
     queueIfOffline: true,
     actionQueueKey: `EDIT_NOTE_${endpoint(id)}`,
   });
-}
-
-/** After a note that had waited, taken or refused, its record shows as the server has it. */
-export async function readAgain({ path }: QueuedAction) {
-  const id = decodeURIComponent(path.split('/')[2]);
-  const source = Object.values<NoteSource>(noteSources).find(({ endpoint }) => endpoint(id) === path)!;
-  await new DataService(source.record).syncDetails(id).catch(() => {});
 }
 
 /** What the server takes with a vendor's note. */

@@ -2,7 +2,7 @@ import { documentsTab } from '#/components/documents/documentsTab';
 import { strings } from '#/core/texts/strings';
 import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
-import { billPayments, bills, recurringBills, reloadBills, vendors } from './expenseSlices';
+import { billPayments, bills, recurringBills, vendors } from './expenseSlices';
 
 const BillList = lazyScreen(() => import('./Bills/BillList'));
 const PaymentList = lazyScreen(() => import('./Payments/PaymentList'));
@@ -158,13 +158,7 @@ export const reducers = {
 };
 
 export const queueEffects: Feature['queueEffects'] = [
-  {
-    key: 'CREATE_VENDOR',
-    setCount: vendors.actions.setOfflineCount.type,
-    onSuccess: (dispatch) => dispatch(vendors.actions.reload()),
-  },
-  { key: 'ADD_VENDOR_BUILDING', onSuccess: (dispatch) => dispatch(vendors.actions.reload()) },
-  { key: 'CANCEL_PAYMENT', onSuccess: reloadBills },
+  { key: 'CREATE_VENDOR', setCount: vendors.actions.setOfflineCount.type },
 ];
 
 export const recordBodies: Feature['recordBodies'] = {

@@ -77,8 +77,15 @@ export const InquiryService = {
   createInquiry: (bodyParams: object) =>
     createRecord({ endpoint: inquiry.create, key: 'CREATE_INQUIRY', bodyParams }),
   /** Never waits for the connection. */
-  createMessage: (id: number, data: InquiryMessage) =>
-    new NetworkRequest(inquiry.createMessage(id)).prepare({ method: 'POST', data }).execute(),
+  createMessage: (id: number, bodyParams: InquiryMessage) =>
+    NetworkService.sendResource({
+      endpoint: inquiry.createMessage(id),
+      method: 'POST',
+      bodyParams,
+      queueIfOffline: true,
+      needsReply: true,
+      actionQueueKey: `SEND_MESSAGE_${generateId()}`,
+    }),
   deleteDoc: (id: number, documentId: number) =>
     new NetworkRequest(inquiry.deleteDocument(id, documentId)).prepare({ method: 'DELETE' }).execute(),
   deleteImage: (id: number, imageId: number) =>

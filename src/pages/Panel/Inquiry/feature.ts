@@ -79,28 +79,3 @@ export const recordBodies: Feature['recordBodies'] = {
   updatedShowing: later(showingForm, 'updatedShowing'),
   cancelledShowing: later(showingForm, 'cancelledShowing'),
 };
-
-const readAgain = later(() => import('./afterQueue'), 'readAgain');
-
-export const queueEffects: Feature['queueEffects'] = [
-  // The keys of new and of changed ones hold these.
-  {
-    key: 'INQUIRY_',
-    onSuccess(dispatch, _, action) {
-      dispatch(inquiries.actions.reload());
-      return readAgain('inquiry', action);
-    },
-    onFailure: (_, action) => readAgain('inquiry', action),
-  },
-  {
-    key: 'SHOWING_',
-    onSuccess(dispatch, _, action) {
-      dispatch(showings.actions.reload());
-      return readAgain('showing', action);
-    },
-    onFailure(dispatch, action) {
-      dispatch(showings.actions.reload());
-      return readAgain('showing', action);
-    },
-  },
-];

@@ -115,10 +115,6 @@ export const queueEffects: Feature['queueEffects'] = [
     // The keys of both kinds of lead begin so.
     key: 'CREATE_LEAD_',
     setCount: leads.actions.setOfflineCount.type,
-    onSuccess(dispatch) {
-      dispatch(leads.actions.reload());
-      dispatch(leadContacts.actions.reload());
-    },
   },
 ];
 

@@ -1,7 +1,7 @@
 import { documentsTab } from '#/components/documents/documentsTab';
 import { setLeaseField } from '#/components/forms/leaseField';
 import { strings } from '#/core/texts/strings';
-import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
+import type { PageTab, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
 import { leases, tenants } from './leaseSlices';
 
@@ -82,8 +82,3 @@ export const manager: PanelParts = {
 setLeaseField(lazyScreen(() => import('./LeasePickerInput')));
 
 export const reducers = { lease: leases.reducer, tenant: tenants.reducer };
-
-export const queueEffects: Feature['queueEffects'] = [
-  // A tenant made offline has arrived.
-  { key: 'CREATE_TENANT_', onSuccess: (dispatch) => dispatch(tenants.actions.reload()) },
-];

@@ -3,7 +3,6 @@ import type { ListModel, ListSchema, RowOf } from '#/network/ListModel';
 import { BaseTicketModel } from './BaseTicketModel';
 import type { TicketType } from './Issue';
 import { ticketVocabulary } from './ticketVocabulary';
-import { withUnsentMessages } from './unsentMessages';
 
 const openColumns = {
   id: 'int',
@@ -93,6 +92,8 @@ const lists: Record<TicketType, ListModel<TicketRow>> = {
   },
 };
 
+const ticketTypes = Object.keys(lists) as TicketType[];
+
 /** The tickets of one list with their details, or with "SUMMARY" the overview of the open ones. */
 const ticketModel = (
   type: TicketType = 'OPEN',
@@ -101,7 +102,11 @@ const ticketModel = (
   ...lists[type],
   ...BaseTicketModel,
   ...(detail === 'DETAIL'
-    ? { detailsUrl: 'Issues', urlSuffix: 'WithAttachments', mergeDetails: withUnsentMessages }
+    ? {
+        detailsUrl: 'Issues',
+        urlSuffix: 'WithAttachments',
+        alsoIn: () => ticketTypes.filter((other) => other !== type).map((other) => ticketModel(other)),
+      }
     : { detailsUrl: 'Issues/Current/Overview', urlSuffix: null, detailsKey: 'open-ticket-summary' }),
   modelKey: 'tickets.row',
   schema: schema[type],

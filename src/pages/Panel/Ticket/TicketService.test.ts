@@ -1,6 +1,7 @@
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { setDispatch } from '#/frame/dispatch';
+import { afterQueuedWrite } from '#/frame/keptDetails';
 import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
@@ -57,8 +58,8 @@ async function expectKept(id: number, fields: Partial<Issue>) {
   expect(await kept(id)).toMatchObject(fields);
 }
 
-/** The lists load again after every write that has arrived or was refused. */
-const listsReload = () => dispatched.some(({ type }) => type === 'openTickets/SET_SHOULD_RELOAD');
+/** All that is open loads again after every write that had waited. */
+const listsReload = () => dispatched.some(({ type }) => type === 'global/RELOAD');
 
 /** What the server holds, asked past the app. */
 async function onServer(id: number): Promise<Issue> {
@@ -69,7 +70,7 @@ async function onServer(id: number): Promise<Issue> {
 
 beforeAll(async () => {
   await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
-  queueEffects.push(...feature.queueEffects!);
+  queueEffects.push(afterQueuedWrite, ...feature.queueEffects!);
   Object.assign(recordBodies, feature.recordBodies);
   const dispatch = ((action: any) => dispatched.push(action)) as never;
   setDispatch(dispatch);

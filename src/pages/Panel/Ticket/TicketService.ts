@@ -19,7 +19,6 @@ import type { MessageTemplateFolder } from './MessageTemplate';
 import type { RatingRecord } from './Rating';
 import { Ticket } from './Ticket';
 import { openTickets, tenantTickets } from './ticketSlices';
-import { messageKey, messagesUnderWay } from './unsentMessages';
 
 type Id = number | string;
 
@@ -27,7 +26,8 @@ const { tickets, openTickets: ticketActions, ratings } = endpoints;
 const { keys } = AsyncStorageService;
 const { IssueCreated, IssueUpdated, IssueNewMessage } = constants.GeolocationEventType;
 
-const ticketTypes: TicketType[] = ['OPEN', 'PAST', 'FOR_TENANT'];
+/** The ticket wherever it is kept: its details and rows are the same in all lists. */
+const service = new DataService(Ticket('OPEN'));
 
 /** Asks for a report of where the phone is; nobody waits for it. */
 const reportPosition = (payload: { issueId?: Id; geolocationEventType?: number }) =>
@@ -41,31 +41,10 @@ function reloadLists() {
   dispatch(tenantTickets.actions.reload());
 }
 
-/** Puts changed fields into every copy of the ticket on this device; the open pages and lists show them. */
-async function keep(ticketId: Id, fields: Partial<Issue>) {
-  for (const type of ticketTypes) {
-    await new DataService(Ticket(type)).show(ticketId, fields);
-  }
-}
-
-/** What can't be kept on the device is sent all the same. */
-const editMessages = (ticketId: Id, edit: (messages: IssueMessage[]) => IssueMessage[]) =>
-  Promise.allSettled(
-    ticketTypes.map((type) =>
-      new DataService(Ticket(type)).updateDetails(ticketId, ({ messagesActivities }: Issue) => ({
-        messagesActivities: edit(messagesActivities ?? []),
-      })),
-    ),
-  );
-
-/** Loads every copy of the ticket on this device afresh, which the open pages show, and the lists again. */
+/** Loads the ticket afresh, which the open pages show, and the lists again. */
 async function reload(ticketId: Id) {
   reloadLists();
-  for (const type of ticketTypes) {
-    const service = new DataService(Ticket(type));
-    const { data } = await service.getDetails(ticketId);
-    if (data) await service.syncDetails(ticketId).catch(() => {});
-  }
+  await service.refresh(ticketId);
 }
 
 /** What the server has taken brings news of its own, such as an entry in the conversation. Nobody waits for it. */
@@ -76,49 +55,27 @@ const thenReload =
     return answer;
   };
 
-/** Shows the changed fields once the server or the offline queue has them. */
-async function thenShow<Answer>(ticketId: Id, fields: Partial<Issue>, answer: Promise<Answer>) {
-  const reply = await answer;
-  await keep(ticketId, fields);
-  return thenReload(ticketId)(reply);
-}
-
 /** Saves what was changed of a ticket. Of several changes that wait for the connection all arrive. */
-const save = (
-  ticketId: Id,
-  part: string,
-  shown: Partial<Issue>,
-  edit: Omit<Parameters<DataService['save']>[1], 'shown'>,
-) =>
-  thenShow(
-    ticketId,
-    shown,
-    new DataService(Ticket('OPEN')).save(ticketId, {
+const save = (ticketId: Id, part: string, edit: Parameters<DataService['save']>[1]) =>
+  service
+    .save(ticketId, {
       ...edit,
-      shown,
       queueIfOffline: true,
       actionQueueKey: `UPDATE_TICKET_${ticketId}_${part}`,
-    }),
-  );
+    })
+    .then(thenReload(ticketId));
 
 const idsOf = (people: IssueUser[]) => people.map(({ id }) => id);
 
 /** A rating is the tenant's own. */
-const rate = (
+const rate = async (
   ticketId: Id,
   fields: Partial<Issue>,
-  request: Parameters<typeof NetworkService.sendResource>[0],
-) =>
-  thenShow(
-    ticketId,
-    fields,
-    NetworkService.sendResource({
-      ...request,
-      queueIfOffline: true,
-      record: `Issues/${ticketId}`,
-      shown: fields,
-    }),
-  );
+  request: Omit<Parameters<DataService['send']>[1], 'shown'>,
+) => {
+  const shown = await service.editTo(ticketId, fields);
+  return service.send(ticketId, { ...request, shown, queueIfOffline: true }).then(thenReload(ticketId));
+};
 
 /** People who can be chosen, from the device when there is no connection. */
 const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
@@ -136,7 +93,8 @@ export const TicketService = {
     const { id, issueTags } = ticket;
     reportPosition({ issueId: id, geolocationEventType: IssueUpdated });
     const { data: current = ticket } = await new DataService(Ticket(type)).getDetails(id);
-    return save(id, 'GENERAL', changedFields(current, change), {
+    return save(id, 'GENERAL', {
+      shown: changedFields(current, change),
       endpoint: tickets.updateTicketGeneral,
       before: { issueTags },
       // Past tickets have the page of open ones.
@@ -149,7 +107,7 @@ export const TicketService = {
     ticket: Issue,
     ways: Partial<Pick<Issue, 'updateMeByEmail' | 'updateMeBySms' | 'updateMeByVoice'>>,
   ) =>
-    save(ticket.id, 'NOTIFICATIONS', ways, {
+    save(ticket.id, 'NOTIFICATIONS', {
       endpoint: tickets.updateMeNotifications,
       before: ticket,
       after: ways,
@@ -158,30 +116,22 @@ export const TicketService = {
 
   /** Takes the people who showed, and those who are to stay or come. */
   updateRecipients: (ticketId: Id, shown: IssueUser[], recipients: IssueUser[]) =>
-    save(
-      ticketId,
-      'RECIPIENTS',
-      { recipients },
-      {
-        endpoint: tickets.updateRecipients,
-        before: { recipientIds: idsOf(shown) },
-        after: { recipientIds: idsOf(recipients) },
-        toBody: 'ticketRecipients',
-      },
-    ),
+    save(ticketId, 'RECIPIENTS', {
+      shown: { recipients },
+      endpoint: tickets.updateRecipients,
+      before: { recipientIds: idsOf(shown) },
+      after: { recipientIds: idsOf(recipients) },
+      toBody: 'ticketRecipients',
+    }),
 
   updateAssignees: (ticketId: Id, shown: IssueUser[], assignees: IssueUser[]) =>
-    save(
-      ticketId,
-      'ASSIGNEES',
-      { assignees },
-      {
-        endpoint: tickets.updateAssignees,
-        before: { assigneeIds: idsOf(shown) },
-        after: { assigneeIds: idsOf(assignees) },
-        toBody: 'ticketAssignees',
-      },
-    ),
+    save(ticketId, 'ASSIGNEES', {
+      shown: { assignees },
+      endpoint: tickets.updateAssignees,
+      before: { assigneeIds: idsOf(shown) },
+      after: { assigneeIds: idsOf(assignees) },
+      toBody: 'ticketAssignees',
+    }),
 
   /** The message shows in the conversation at once, and leaves it when it is refused. */
   async sendMessage(ticketId: Id, message: IssueMessage) {
@@ -189,31 +139,24 @@ export const TicketService = {
     const { id, text, visibleForTenants, attachments = [] } = message;
     const idsOf = (type: string) =>
       attachments.filter((file) => file.messageRenderType === type).map((file) => ({ id: file.id }));
-    const actionQueueKey = messageKey(ticketId, id);
-    messagesUnderWay.add(actionQueueKey);
-    await editMessages(ticketId, (messages) => [...messages, message]);
-    try {
-      const answer = await NetworkService.sendResource({
-        method: 'POST',
-        queueIfOffline: true,
-        actionQueueKey,
-        endpoint: tickets.sendMessage(ticketId),
-        bodyParams: {
-          id: ticketId,
-          images: idsOf('Image'),
-          messageRenderType: 'Text',
-          messageText: text,
-          tempDocuments: idsOf('Document').map((file) => ({ ...file, isNotifyTenants: false })),
-          visibleForTenants,
-        },
-      });
-      return thenReload(ticketId)(answer);
-    } catch (error) {
-      await editMessages(ticketId, (messages) => messages.filter((one) => one.id !== id));
-      throw error;
-    } finally {
-      messagesUnderWay.delete(actionQueueKey);
-    }
+    const shown = { before: { messagesActivities: [] }, after: { messagesActivities: [message] } };
+    await service.show(ticketId, shown);
+    const answer = await service.send(ticketId, {
+      method: 'POST',
+      shown,
+      queueIfOffline: true,
+      actionQueueKey: `TICKET_${ticketId}_SEND_MESSAGE_${id}`,
+      endpoint: tickets.sendMessage(ticketId),
+      bodyParams: {
+        id: ticketId,
+        images: idsOf('Image'),
+        messageRenderType: 'Text',
+        messageText: text,
+        tempDocuments: idsOf('Document').map((file) => ({ ...file, isNotifyTenants: false })),
+        visibleForTenants,
+      },
+    });
+    return thenReload(ticketId)(answer);
   },
 
   directReplyMessage: (ticketId: Id, referenceMessageId: Id, messageText: string) =>
@@ -333,9 +276,3 @@ export const TicketService = {
       toState: (reply): MessageTemplateFolder[] => reply?.list ?? [],
     }),
 };
-
-/** Follows the end of a write that has waited for the connection; its key names the ticket, unless that is a new one. */
-export function afterQueuedWrite(key: string) {
-  const ticketId = /(?:TICKET|CREATE_RATING)_(\d+)/.exec(key)?.[1];
-  return ticketId ? reload(ticketId) : reloadLists();
-}

@@ -156,19 +156,9 @@ export const workers = [
   ),
 ];
 
-const afterQueuedWrite = later(() => import('./TicketService'), 'afterQueuedWrite');
-/** What has arrived brings news; in place of what was refused, the server's values return. */
-const reload: NonNullable<Feature['queueEffects']>[number] = {
-  key: 'TICKET_',
-  onSuccess: (_dispatch, _reply, { key }) => afterQueuedWrite(key),
-  onFailure: (_dispatch, { key }) => afterQueuedWrite(key),
-};
-
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'CREATE_TICKET_TENANT', setCount: tenantTickets.actions.setOfflineCount.type },
   { key: 'CREATE_TICKET_MANAGER', setCount: openTickets.actions.setOfflineCount.type },
-  reload,
-  { ...reload, key: '_RATING_' },
 ];
 
 const bodies = () => import('./ticketBodies');

@@ -94,20 +94,9 @@ export const workers = [
   }),
 ];
 
-/** The server knows again how an entry stands, whether it took the change or not. */
-const showNews = (dispatch: (action: any) => unknown) => dispatch(timeEntries.actions.reload());
-
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'SEND_GEOLOCATION', isSilent: true },
-  { key: STOP_KEY, onSuccess: showNews, onFailure: showNews },
-  // An open form offers the new task.
-  { key: 'CREATE_TASK_', onSuccess: showNews },
-  {
-    key: ENTRY_KEY,
-    setCount: timeEntries.actions.setOfflineCount.type,
-    onSuccess: showNews,
-    onFailure: showNews,
-  },
+  { key: ENTRY_KEY, setCount: timeEntries.actions.setOfflineCount.type },
 ];
 
 export const recordBodies: Feature['recordBodies'] = {
