@@ -3,6 +3,7 @@ import { prefetches } from '#/auth/prefetch';
 import type { Loader } from '#/frame/loader';
 import * as navigation from '#/frame/navigationRef';
 import { openNotification } from '#/frame/openNotification';
+import { runSubmission } from '#/frame/useSubmit';
 import * as connection from '#/platform/connection';
 import { connectSample, until } from '../../test/sampleServer';
 import { store } from './store';
@@ -39,7 +40,16 @@ test('a notification opens its ticket as the user that it names', async () => {
   await new Promise((go) => setTimeout(go, 200));
   expect([push.mock.calls.length, getState().panel.user.id]).toEqual([1, 1003]);
 
+  // What is being sent leaves as the user who sends it.
+  let finish = () => {};
+  const sending = new Promise<void>((done) => {
+    finish = done;
+  });
+  runSubmission(loader, () => sending);
   open(404, 2004);
+  await new Promise((go) => setTimeout(go, 200));
+  expect(getState().panel.user.id).toBe(1003);
+  finish();
   await until(() => push.mock.calls.length === 2);
   expect(getState().panel.user).toMatchObject({ id: 2004, type: 2 });
   expect(push).toHaveBeenLastCalledWith('TicketsChat', expect.objectContaining({ id: 404 }));

@@ -26,6 +26,13 @@ interface Follow<Reply> {
   onFailed?: (error: unknown) => unknown;
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Resolves when nothing is being sent any more. The next user waits for it: a bill leaves after its receipts. */
+export async function allSent() {
+  while (underWay.size) await Promise.allSettled(underWay);
+}
+
 /**
  * Sends one write and says how it went: the server's words when it refuses, `offline.action` when the write
  * waits for the connection, `offline.unknownEnd` when it may have arrived all the same. Gives whether the server
@@ -38,8 +45,10 @@ export async function runSubmission<Reply>(
   pageKey?: string,
 ): Promise<boolean> {
   if (!inBackground) loader.start();
+  const sending = (async () => (inBackground ? send() : stayWhileSending(pageKey, send)))();
+  underWay.add(sending);
   try {
-    const reply = await (inBackground ? send() : stayWhileSending(pageKey, send));
+    const reply = await sending.finally(() => underWay.delete(sending));
     const isQueued = (reply as unknown) === QUEUED;
     if (closes) closePage(pageKey);
     await (isQueued ? onQueued?.() : onDone?.(reply as Answer<Reply>));

@@ -17,11 +17,11 @@ test.each([
   { at: 'the first start on a new phone', ofDatabase: 'a', ofKeychain: null, counts: false },
 ])('at $at the stored login counts: $counts', async ({ ofDatabase, ofKeychain, counts }) => {
   await setMarks(ofDatabase, ofKeychain);
-  await run(`insert or replace into waiting_writes values (1, '{"isUnderWay":false}')`);
+  await run(`insert or replace into waiting_writes values (1, '{}')`);
   const forgetLogin = jest.fn();
   await checkInstallation(forgetLogin);
   await checkInstallation(forgetLogin);
   expect(forgetLogin).toHaveBeenCalledTimes(counts ? 0 : 1);
   const [{ job }] = await all<{ job: string }>('select job from waiting_writes');
-  expect(JSON.parse(job).isUnderWay).toBe(!counts);
+  expect(JSON.parse(job)).toEqual(counts ? {} : { leftAt: 1 });
 });

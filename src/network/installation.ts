@@ -15,7 +15,8 @@ export async function checkInstallation(forgetLogin: () => Promise<void>): Promi
   if (mark && mark === ofKeychain) return;
   if (mark !== ofKeychain) {
     await forgetLogin();
-    await run(`update waiting_writes set job = json_set(job, '$.isUnderWay', json('true'))`);
+    // Long ago.
+    await run(`update waiting_writes set job = json_set(job, '$.leftAt', 1)`);
   }
   const next = generateId();
   // The database first: what a full phone doesn't keep there must not stand in the keychain alone.

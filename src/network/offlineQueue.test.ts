@@ -8,6 +8,8 @@ jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
 }));
 jest.mock('./credentials', () => ({ getAccessToken: async () => mockToken, endLoginOf: async () => false }));
+// Each start loads the keychain anew, too.
+jest.mock('./installation', () => ({ checkInstallation: async () => {} }));
 jest.mock('#/platform/dialogs', () => ({
   showAlert: (title: string, message: string) => mockAlerts.push(`${title}: ${message}`),
 }));
@@ -229,6 +231,7 @@ test.each([
 
 test('a storage that fails delays a write and loses nothing', async () => {
   await add(write());
+  jest.spyOn(console, 'warn').mockImplementation();
   jest
     .spyOn(mockDatabase, 'run')
     .mockRejectedValueOnce(new Error('full'))

@@ -1,10 +1,12 @@
 import { pick } from 'es-toolkit';
+import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { createRecord } from '#/network/createRecord';
 import { fetchChoices } from '#/network/fetchChoices';
 import { NetworkRequest } from '#/network/NetworkRequest';
+import { NetworkService } from '#/network/NetworkService';
 import type { InquiryJson } from './Inquiry';
 import { findSubStatus, getInquirySubStatus, Inquiry } from './Inquiry';
 

@@ -8,6 +8,7 @@ import { closePages, gotoScreen, navigationRef } from '#/frame/navigationRef';
 import type { openNotification } from '#/frame/openNotification';
 import type { WorkerTools } from '#/frame/sagas';
 import { userSelectors } from '#/frame/user';
+import { allSent } from '#/frame/useSubmit';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { Ticket } from './Ticket';
@@ -42,7 +43,12 @@ export async function openFromNotification({ payload }: Pick<Action, 'payload'>,
   const getUser = () => userSelectors.getCurrent(tools.getState());
   const isNamed = () => userId === getUser().id && globalSelectors.isLoggedIn(tools.getState());
 
-  if (!isNamed() && (await closePages())) await switchUser(userId, loader, tools);
+  if (!isNamed()) {
+    loader.start(250);
+    await allSent();
+    loader.stop();
+    if (await closePages()) await switchUser(userId, loader, tools);
+  }
   if (!isNamed()) return;
 
   const isTenant = UserModel.isTenant(getUser().type);
