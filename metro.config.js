@@ -25,7 +25,7 @@ if (process.env.SAMPLE) {
   const { app } = require('tsx/cjs/api').require('./sample-server/app.ts', __filename);
   const api = require('@hono/node-server').getRequestListener(app.fetch);
   config.server.enhanceMiddleware = (next) => (req, res, done) =>
-    req.url.startsWith('/api/') ? api(req, res) : next(req, res, done);
+    /^\/(api\/|t\/leases)/.test(req.url) ? api(req, res) : next(req, res, done);
   // The browser has a console of its own.
   config.server.forwardClientLogs = false;
 }

@@ -70,7 +70,7 @@ api.use('*', async (c, next) => {
   c.res = new Response(text.replaceAll('"/api/', `"${origin}/api/`), c.res);
 });
 
-app.get('/t/leases', paymentPage);
+app.get('/t/leases/*', paymentPage);
 addAuth(api);
 api.use('*', signedIn);
 for (const add of features) add(api);

@@ -1,15 +1,36 @@
 import { spawn } from 'node:child_process';
+import { createSocket } from 'node:dgram';
+import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import './ready.mjs';
+import { sampleSettings } from './settings.mjs';
+
+/** The address at which phones in the same network find this machine. Nothing is sent to learn it. */
+async function ownAddress() {
+  const socket = createSocket('udp4');
+  socket.connect(9, '192.0.2.1');
+  await once(socket, 'connect');
+  const { address } = socket.address();
+  socket.close();
+  return address;
+}
 
 const port = process.env.PORT ?? '8081';
+const isForPhones = process.argv.includes('--phone');
+const url = `http://${isForPhones ? await ownAddress() : 'localhost'}:${port}`;
 
+const forPhones = `
+  It asks for an e-mailed code, which nobody sends: type any six digits but 000000.
+  From a second terminal it gets onto a phone: npx expo run:android --device (or run:ios)
+`;
 const welcome = `
-  The app with its sample company: http://localhost:${port}
+  The app with its sample company: ${url}
 
     manager@sample.test   password sample
     tenant@sample.test    password sample
 
+  More logins, each for a special case, stand in sample-server/features/auth.ts.
+${isForPhones ? forPhones : ''}
   Ctrl-C ends it.
 `;
 
@@ -17,8 +38,14 @@ const welcome = `
 const smallTalk =
   /^\s*$|^(Starting|React Compiler|Using src|Skipping web setup|Waiting on|Logs for your project|Web Bundled)/;
 
-const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', port], {
-  env: { ...process.env, SAMPLE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1' },
+const host = isForPhones ? '--lan' : '--localhost';
+const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', host, '--port', port], {
+  env: {
+    ...sampleSettings(),
+    SAMPLE: '1',
+    EXPO_UNSTABLE_HEADLESS: '1',
+    ...(isForPhones && { EXPO_PUBLIC_SERVER_URL: `${url}/api`, EXPO_PUBLIC_WEB_URL: `${url}/` }),
+  },
   stdio: ['ignore', 'pipe', 'pipe'],
 });
 for (const input of [app.stdout, app.stderr])

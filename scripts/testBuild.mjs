@@ -3,17 +3,12 @@ import { readdirSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import { findChromium } from './chromium.mjs';
 import './ready.mjs';
+import { sampleSettings } from './settings.mjs';
 
 /** The browser build that tests run. `dist/web` may be one for a real server, to which no test may ever write. */
 export const TEST_BUILD = 'dist/test';
 
-/** For the same reason neither .env nor a setting of this shell counts in a test. */
-export const testSettings = () => ({
-  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'))),
-  CI: '1',
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_DOTENV: '1',
-});
+export const testSettings = () => ({ ...sampleSettings(), CI: '1' });
 
 function lastChange(path) {
   const entry = statSync(path, { throwIfNoEntry: false });
