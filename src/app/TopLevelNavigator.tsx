@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { leavePanel } from '#/auth/leavePanel';
@@ -64,6 +65,8 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
 
   return (
     <PaperProvider theme={state === STATE.PANEL_TENANT ? Themes.GreenTheme : Themes.BlueTheme}>
+      {/* The clock on our dark headers. A page with a white top says so itself, after this one. */}
+      <StatusBar barStyle="light-content" />
       {/* Dialogs and sheets open inside this host, so that the overlay after it lies above them. */}
       <Portal.Host>
         <NewAppVersionUpgrade />

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
@@ -34,6 +35,7 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
   const [verificationToken, setVerificationToken] = useState('');
   /** Each check uses up its token; another key fetches the next one. */
   const [captchaRun, setCaptchaRun] = useState(0);
+  const isFocused = useIsFocused();
   const { tenantUserId } = info;
 
   useEffect(
@@ -62,6 +64,7 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
 
   return (
     <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: 'white' }}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}

@@ -25,9 +25,9 @@ export default function AppNavigator() {
     <>
       <Stack.Navigator
         screenOptions={{ title: '', cardStyle: { flex: 1 }, headerShadowVisible: false }}
-        screenLayout={({ children }) => (
+        screenLayout={({ options, children }) => (
           <>
-            <OfflineBanner key={language} />
+            <OfflineBanner key={language} isAtTop={options.headerShown === false} />
             {children}
           </>
         )}

@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
-import { Keyboard, KeyboardAvoidingView, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, TouchableOpacity, View } from 'react-native';
 import { Icon, TextInput, TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
@@ -12,7 +13,7 @@ import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
-import { STATUS } from '#/frame/globalSlice';
+import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { errorMessage } from '#/network/errors';
@@ -35,6 +36,9 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
   const dispatch = useDispatch();
   const loader = useLoader();
   const language = useLanguage();
+  const isFocused = useIsFocused();
+  // Offline a dark banner stands there.
+  const isAtTop = useSelector(globalSelectors.isConnected);
   const insets = useSafeAreaInsets();
   const lastUsername = useSelector(({ auth }: RootState) => auth.lastUsername);
   const [username, setUsername] = useState(lastUsername);
@@ -87,8 +91,9 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      style={{ flex: 1, backgroundColor: 'white', paddingTop: insets.top }}
+      style={{ flex: 1, backgroundColor: 'white', paddingTop: isAtTop ? insets.top : 0 }}
     >
+      {isFocused && isAtTop && <StatusBar barStyle="dark-content" />}
       <LanguageBar language={language} />
       <ScrollView
         keyboardShouldPersistTaps="handled"

@@ -79,7 +79,7 @@ export function RequestNewAccount({
 
   const text = (field: 'firstName' | 'lastName' | 'email' | 'unitName') => (
     <FormModalRow
-      type={RowType.String}
+      {...(field === 'email' ? { type: RowType.Email, autoComplete: 'email' } : { type: RowType.String })}
       isRequired
       title={texts[field]}
       placeholder={texts[field]}

@@ -36,7 +36,8 @@ export function SendConfirmation({ email: knownEmail = '', onVerifyEmail }: Prop
         borderColor={Colors.warmererGrey}
       />
       <FormModalRow
-        type={RowType.String}
+        type={RowType.Email}
+        autoComplete="email"
         withoutTitle
         placeholder="E-mail"
         value={email}

@@ -26,6 +26,7 @@ export const RowType = {
   Note: 'NOTE',
   Lease: 'Lease',
   String: 'String',
+  Email: 'Email',
   PhoneNumber: 'PHONE',
   Number: 'Number',
   NumberInt: 'NumberInt',
@@ -59,6 +60,9 @@ type ControlProps = {
   canClear?: boolean;
   onClear?: () => void;
 
+  /** Of an e-mail row where users type their own address. */
+  autoComplete?: ComponentProps<typeof MultilineInput>['autoComplete'];
+
   /** Of a money row. */
   currencyText?: string;
   isAllowNegative?: boolean;
@@ -73,6 +77,16 @@ type Props = ControlProps & {
 };
 
 const lock = (disabled = false) => ({ editable: !disabled, disable: disabled });
+
+const TextLine = ({ error, disabled, ...props }: ControlProps & ComponentProps<typeof MultilineInput>) => (
+  <MultilineInput
+    {...props}
+    errorMessage={error}
+    isEnabled={!disabled}
+    isMultiline={false}
+    style={{ marginTop: 0 }}
+  />
+);
 
 /** The control of each kind of row. */
 const controls: Record<RowType, (props: ControlProps & { label?: string }) => ReactNode> = {
@@ -95,13 +109,16 @@ const controls: Record<RowType, (props: ControlProps & { label?: string }) => Re
   NOTE: ({ error, disabled, ...props }) => (
     <MultilineInput {...props} errorMessage={error} isEnabled={!disabled} style={{ marginTop: 0 }} />
   ),
-  String: ({ error, disabled, ...props }) => (
-    <MultilineInput
+  String: (props) => <TextLine {...props} />,
+  Email: ({ onValueChange, autoComplete = 'off', ...props }) => (
+    <TextLine
       {...props}
-      errorMessage={error}
-      isEnabled={!disabled}
-      isMultiline={false}
-      style={{ marginTop: 0 }}
+      autoComplete={autoComplete}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      // Keyboards put a blank behind an address that they suggest.
+      onValueChange={(text) => onValueChange(text.trim())}
     />
   ),
   Lease(props) {

@@ -15,6 +15,7 @@ import { YearMonthPicker } from './YearMonthPicker';
 /** The rows of a form that one types into, and when to take each. */
 const rows = {
   String: 'A short text.',
+  Email: 'An e-mail address, without the help that keyboards give for words.',
   Note: 'A text of several lines.',
   Money: 'An amount that is paid, with its cents.',
   MoneyWithDollar: 'The same where a currency box has no room.',

@@ -1,10 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import type { FieldRequirement } from './FieldRequirement';
 
-type Props = {
+type Props = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'autoComplete'> & {
   value?: string | null;
   onValueChange?: (text: string) => void;
   onBlur?: () => void;

@@ -1,7 +1,8 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Suspense, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -50,6 +51,7 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
   const { profile: user, type } = useSelector(userSelectors.getCurrent);
   const progress = useSelector(backgroundFetchingSelectors.progress);
   const isManager = type === constants.userType.MANAGER;
+  const isShown = useDrawerStatus() === 'open';
 
   const ofPage = openingRows(entries).filter((row) => pageOf(row) === page.name);
   const selected = ofPage.find(({ route }) => route === openTab(page)) ?? ofPage[0];
@@ -150,6 +152,7 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
         backgroundColor: isManager ? Colors.governorBay : 'white',
       }}
     >
+      {isShown && !isManager && <StatusBar barStyle="dark-content" />}
       <View style={styles.logo}>
         <Logo height={34} color={isManager ? 'white' : Colors.mountainMeadow} />
       </View>

@@ -1,4 +1,5 @@
 export default {
   chooseFromLibrary: 'Choose from Library...',
   takePhoto: 'Take Photo...',
+  useLast: 'Use Last Picture',
 };

@@ -131,7 +131,7 @@ export function LeadFields({
       {!!leadContact && !leadContact.primaryEmail && (
         <FormModalRow
           isRequired={isEmailRequired}
-          type={RowType.String}
+          type={RowType.Email}
           title={email}
           placeholder={email}
           value={leadContactEmail}

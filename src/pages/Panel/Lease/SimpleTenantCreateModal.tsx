@@ -94,7 +94,7 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
         <FormModal.Row type={RowType.String} isRequired title={firstName} {...form.field('firstName')} />
         <FormModal.Row type={RowType.String} isRequired title={lastName} {...form.field('lastName')} />
         <FormModal.Row
-          type={RowType.String}
+          type={RowType.Email}
           title={strings.common.email}
           {...form.field('email')}
           onBlur={() => email && checkEmail()}

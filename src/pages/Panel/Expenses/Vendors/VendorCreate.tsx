@@ -103,7 +103,7 @@ export default function VendorCreate() {
         </View>
         {row('mobileNumber', RowType.PhoneNumber)}
         {row('faxNumber', RowType.PhoneNumber)}
-        {isConnected && row('email')}
+        {isConnected && row('email', RowType.Email)}
         {row('website')}
         <TouchableOpacity onPress={check} style={{ flexDirection: 'row', alignItems: 'center' }}>
           <CustomCheckbox value={isAvailable24h} label={texts.isAvailable24h} onPress={check} />

@@ -164,7 +164,7 @@ export default function ApplicationCreate() {
         {(!!tenant || (!!lead && !ownEmail)) && (
           <FormModalRow
             isRequired
-            type={RowType.String}
+            type={RowType.Email}
             title={strings.common.email}
             placeholder={strings.common.email}
             value={email}

@@ -45,7 +45,7 @@ export function ContactFields({ form }: { form: Pick<Form<NewContact>, 'values' 
     <>
       <FormModalRow isRequired {...text('firstName')} />
       <FormModalRow isRequired {...text('lastName')} />
-      <FormModalRow {...text('email')} onBlur={checkEmail} />
+      <FormModalRow {...text('email')} type={RowType.Email} onBlur={checkEmail} />
       {!!email && takenEmail === email && <FoundEmail email={email} text={foundExistingEmail} />}
       <PhoneNumber {...phone('mobilePhoneNumber', mobile)} />
       <PhoneNumber {...phone('homePhoneNumber', home)} />

@@ -25,7 +25,7 @@ export function EmailModal({ leadContactId, onDismiss, email }: Props) {
     >
       <FormModalRow type={RowType.String} title={emailNickName} {...form.field('nickName')} />
       <FormModalRow
-        type={RowType.String}
+        type={RowType.Email}
         title={address}
         placeholder={address}
         {...form.field('contactEmailAddress')}

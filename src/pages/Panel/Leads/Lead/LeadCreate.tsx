@@ -73,7 +73,7 @@ export default function LeadCreate() {
         <PlaceFields value={form.values} onChange={form.change} errors={form.errors} />
         <FormModalRow isRequired {...text('firstName')} />
         <FormModalRow isRequired {...text('lastName')} />
-        <FormModalRow {...text('email')} />
+        <FormModalRow {...text('email')} type={RowType.Email} />
         <PhoneNumber
           isRequired
           withoutTitle={false}

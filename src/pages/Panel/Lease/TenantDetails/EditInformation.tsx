@@ -76,7 +76,7 @@ export default function EditInformation({ route }: { route: { params: { id: numb
       <GenericCard title={strings.tenants.edit.tenantInformation}>
         <FormModalRow isRequired {...text('firstName', firstName)} />
         <FormModalRow isRequired {...text('lastName', lastName)} />
-        <FormModalRow {...text('email', email)} />
+        <FormModalRow {...text('email', email)} type={RowType.Email} />
         <FormModalRow
           type={RowType.Select}
           title={country}
