@@ -106,7 +106,8 @@ export const AuthService = {
         // The server has ended the login by itself.
         if (status >= 500) throw error;
       }
-      await keyValue.remove(ENDED_LOGIN);
+      // The next one may have logged out meanwhile.
+      if ((await keyValue.get(ENDED_LOGIN)) === accessToken) await keyValue.remove(ENDED_LOGIN);
     }),
 
   registerNotificationToken: (deviceToken: string, accessToken: string) =>

@@ -1,4 +1,4 @@
-import { editOf, joinEdits, layOver, takeBack } from './edit';
+import { editOf, joinEdits, layOver, layOverNewest, takeBack } from './edit';
 
 const task = (id: number, rate = 10) => ({ id, rate });
 
@@ -32,6 +32,17 @@ test.each([
 ])('a list with %s keeps what others have done to it', (_, shown, chosen, newest, expected) => {
   const edit = editOf({ list: shown }, { list: chosen });
   expect(layOver({ list: newest, name: 'Theirs' }, edit)).toEqual({ list: expected, name: 'Theirs' });
+});
+
+test.each([
+  ['that nobody has changed', 'a<br>b', 'a<br>c', 'a<br>b', 'a<br>c'],
+  ['with a line of theirs', 'a', 'a<br>b', 'a<br>theirs', 'a<br>theirs<br>b'],
+  ['with paragraphs', '<p>a</p>', '<p>a</p><p>b</p>', '<p>a</p><p>theirs</p>', '<p>a</p><p>theirs</p><br>b'],
+  ['that both have written', null, 'a<br>b', 'a', 'a<br>b'],
+  ['that others have emptied', 'a', 'a<br>b', null, 'b'],
+])('a note %s loses no line', (_, before, own, newest, expected) => {
+  const edit = editOf({ comments: before }, { comments: own });
+  expect(layOverNewest({ comments: newest }, edit)).toEqual({ comments: expected });
 });
 
 test('an edit that is taken back leaves what others have done since', () => {

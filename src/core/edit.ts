@@ -57,6 +57,26 @@ export function layOver<Record extends object>(record: Record, { before, after }
   return next as Record;
 }
 
+/** The fields that everybody writes on, each in one piece. */
+export const notes = ['comments', 'internalNotes', 'notes'];
+
+const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
+
+/** Lays an edit over the newest record when nobody can be asked: the lines that others have put into a note stay. */
+export function layOverNewest<Record extends object>(newest: Record, edit: Edit): Record {
+  const next: Fields = layOver(newest, edit);
+  for (const field of notes.filter((name) => name in edit.after)) {
+    const [theirs, before, own] = [newest, edit.before, edit.after].map(
+      (of: Fields): string => of[field] ?? '',
+    );
+    if (theirs === before) continue;
+    const known = linesOf(`${theirs}\n${before}`);
+    const added = linesOf(own).filter((line) => !known.includes(line));
+    next[field] = [theirs, ...added].filter(Boolean).join('<br>');
+  }
+  return next as Record;
+}
+
 /** Takes an edit back. What has been changed since stays. */
 export const takeBack = <Record extends object>(record: Record, { before, after }: Edit): Record => {
   const stands = (value: unknown, field: string) =>

@@ -346,7 +346,6 @@ export class DataService<Row extends Record<string, any> = any> {
       before,
       after,
       together,
-      isPart,
       toBody,
       shown,
       ...write
@@ -355,21 +354,19 @@ export class DataService<Row extends Record<string, any> = any> {
       after: object;
       /** Groups of fields that make sense together only, as a status and its sub-status. */
       together?: string[][];
-      /** The server takes the changed fields alone: nothing has to be read before. */
-      isPart?: boolean;
       /** The row of the feature's `recordBodies` that makes the body, where that is not the record itself. */
       toBody?: string;
       /** What changes on the screens, where these are not the fields of `after`. */
       shown?: object;
     } & Omit<RecordWrite, 'bodyParams' | 'edit'>,
   ) {
+    const changes = editOf(before, after, together);
+    if (!Object.keys(changes.after).length) return;
     const edit = {
-      ...editOf(before, after, together),
-      readFrom: isPart ? undefined : this.detailPath(id),
+      ...(await askBeforeReplacing(changes, () => this.syncDetails(id))),
+      readFrom: this.detailPath(id),
       toBody,
     };
-    if (!Object.keys(edit.after).length) return;
-    await askBeforeReplacing(edit, () => this.syncDetails(id));
     return this.send<Reply>(id, { ...write, edit, shown: await this.editTo(id, shown ?? edit.after) });
   }
 

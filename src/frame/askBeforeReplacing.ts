@@ -1,21 +1,20 @@
 import type { Edit } from '#/core/edit';
+import { notes } from '#/core/edit';
 import { toPlainText } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { ConnectivityManager } from '#/network/connectivity';
 import { showAlert } from '#/platform/dialogs';
 import type { DetailReply } from './keptDetails';
 
-/** The fields that everybody writes on, each in one piece. */
-const notes = ['comments', 'internalNotes', 'notes'];
-
 /** A note that others have changed since it showed is replaced only when its user, who now reads it, says so. */
-export async function askBeforeReplacing({ before, after }: Edit, readNewest: () => Promise<DetailReply>) {
+export async function askBeforeReplacing(edit: Edit, readNewest: () => Promise<DetailReply>): Promise<Edit> {
+  const { before, after } = edit;
   const field = notes.find((name) => name in after);
-  if (!field || !(await ConnectivityManager.isServerReachable())) return;
+  if (!field || !(await ConnectivityManager.isServerReachable())) return edit;
   const reply = await readNewest().catch(() => null);
-  if (!reply?.data) return;
+  if (!reply?.data) return edit;
   const newest: string = reply.data[field] ?? '';
-  if ([before[field] ?? '', after[field] ?? ''].includes(newest)) return;
+  if ([before[field] ?? '', after[field] ?? ''].includes(newest)) return edit;
 
   const { changedMeanwhile, replace, notReplaced } = strings.editNote;
   const isReplaced = await new Promise<boolean>((answer) =>
@@ -25,4 +24,5 @@ export async function askBeforeReplacing({ before, after }: Edit, readNewest: ()
     ]),
   );
   if (!isReplaced) throw new Error(notReplaced);
+  return { before: { ...before, [field]: newest }, after };
 }

@@ -1,5 +1,5 @@
 import type { Edit } from '#/core/edit';
-import { layOver } from '#/core/edit';
+import { layOverNewest } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import type { Method } from './apiEndpoints';
 import { RequestError } from './errors';
@@ -43,7 +43,7 @@ async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
   const request = new NetworkRequest(edit.readFrom);
   const { data } = await request.prepare({ params: { timestamp: Date.now() }, accessToken }).execute();
   if (!data) throw new RequestError(strings.errors.unexpectedError, { status: 500, data: {} });
-  const lay = <Values extends object>(values: Values) => layOver(values, edit);
+  const lay = <Values extends object>(values: Values) => layOverNewest(values, edit);
   return edit.toBody ? recordBodies[edit.toBody](data, lay) : lay(data);
 }
 

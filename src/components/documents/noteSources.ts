@@ -9,8 +9,6 @@ export interface NoteSource {
   /** The field of the record that is its note. */
   field: 'comments' | 'internalNotes' | 'notes';
   record: RecordSource;
-  /** The server takes the note alone. */
-  isPart?: boolean;
   /** Makes the request's body, where that is not the whole record. */
   toBody?: string;
 }
@@ -21,16 +19,26 @@ export const noteSources = {
     endpoint: endpoints.tenants.editComments,
     field: 'comments',
     record: records.tenant,
-    isPart: true,
+    toBody: 'commentsAlone',
   },
-  UNIT: { endpoint: endpoints.units.editComments, field: 'comments', record: records.unit, isPart: true },
+  UNIT: {
+    endpoint: endpoints.units.editComments,
+    field: 'comments',
+    record: records.unit,
+    toBody: 'commentsAlone',
+  },
   BUILDING: {
     endpoint: endpoints.buildings.editComments,
     field: 'comments',
     record: records.building,
-    isPart: true,
+    toBody: 'commentsAlone',
   },
-  LEASE: { endpoint: endpoints.leases.editComments, field: 'comments', record: records.lease, isPart: true },
+  LEASE: {
+    endpoint: endpoints.leases.editComments,
+    field: 'comments',
+    record: records.lease,
+    toBody: 'commentsAlone',
+  },
   LEAD: { endpoint: endpoints.leads.fetchLead, field: 'comments', record: records.lead, toBody: 'savedLead' },
   VENDOR: {
     endpoint: endpoints.vendors.editComments,

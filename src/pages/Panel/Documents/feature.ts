@@ -37,6 +37,7 @@ export const tenant: PanelParts = {
 const notes = () => import('./noteService');
 
 export const recordBodies: Feature['recordBodies'] = {
+  commentsAlone: later(notes, 'commentsAlone'),
   notedVendor: later(notes, 'notedVendor'),
   notedPolicy: later(notes, 'notedPolicy'),
 };

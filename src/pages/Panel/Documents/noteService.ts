@@ -12,17 +12,18 @@ export const toNote = (html: string) =>
 
 /** Writes the note of a record. Once the server or the offline queue has it, every open page shows it. */
 export function saveNote(type: NoteSourceType, id: number | string, html: string, record: object) {
-  const { record: source, endpoint, field, isPart, toBody }: NoteSource = noteSources[type];
+  const { record: source, endpoint, field, toBody }: NoteSource = noteSources[type];
   return new DataService(source).save(id, {
     endpoint,
     before: record,
     after: { [field]: toNote(html) },
-    isPart,
     toBody,
     queueIfOffline: true,
     actionQueueKey: `EDIT_NOTE_${endpoint(id)}`,
   });
 }
+
+export const commentsAlone: ToBody = (record, edit) => pick(edit(record), ['comments']);
 
 /** What the server takes with a vendor's note. */
 export const notedVendor: ToBody = (vendor, edit) => pick(edit(vendor), ['vendorName', 'internalNotes']);
