@@ -10,6 +10,7 @@ import {
   nextId,
   ownerOf,
   pick,
+  projects,
   tenants,
   units,
   userById,
@@ -189,6 +190,9 @@ export function toRow(ticket: Ticket, user: Claims): Row {
     // For filters and orders only.
     tenant: recipientIds.map(person).flatMap(({ userType, name }) => (userType === 'Tenant' ? name : [])),
     assignee: assigneeIds.map((id) => person(id).name),
+    relatedProjects: projects
+      .filter(({ buildingIds }) => buildingIds.includes(ticket.locationBuildingId!))
+      .map(({ name }) => name),
     dateSubmitted: ticket.createdOn,
     LastUpdated: last?.dateSubmitted,
     isUnreadAndAwaitingReplyAndUpdated: last?.readBy[user.UserId] ? 1 : 0,
@@ -207,6 +211,7 @@ function addLists(api: Hono) {
     ...each('locationBuilding locationUnit generatedId', chip),
     tenant: { ...names, isDefaultFilter: true },
     assignee: names,
+    relatedProjects: names,
     ...each('status subStatus priority activity', pickOne),
     ...each('category createdBy buildingOwnerName', choice),
     createdOn: day,

@@ -113,6 +113,7 @@ const cases: Case[] = [
   [formats.minutesToHHMM, [780], '1:00 pm', '13:00'],
   [formats.numberToHhMm, [-75], '-01:15'],
   [formats.numberToHhMm, [6000], '100:00'],
+  [formats.numberToHhMm, [8.2 * 60], '08:12'],
   [formats.hoursToHMM, [0], 0],
   [formats.hoursToHMM, [0.1], '0:06'],
   [formats.hoursToHMM, [0.999], '1:00'],

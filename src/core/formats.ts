@@ -208,7 +208,7 @@ export function minutesToHHMM(minutes: number) {
 }
 
 export const numberToHhMm = (minutes: number) =>
-  (minutes < 0 ? '-' : '') + split(minutes).map(twoDigits).join(':');
+  (minutes < 0 ? '-' : '') + split(Math.round(minutes)).map(twoDigits).join(':');
 
 export function hoursToHMM(hours: number) {
   if (!hours) return 0;

@@ -3,6 +3,8 @@ import { Colors } from '#/components/theme/Colors';
 /** The look that all cards of detail screens share. */
 export const cardStyles = {
   container: { backgroundColor: 'white', borderRadius: 5, marginHorizontal: 10, marginTop: 15 },
+  /** A row of a list that is a card of its own. */
+  row: { overflow: 'hidden', marginHorizontal: 10, borderRadius: 5, backgroundColor: 'white' },
   nested: { backgroundColor: 'white' },
   body: { padding: 20, paddingTop: 15, paddingRight: 10 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 5 },

@@ -5,6 +5,8 @@ import { Text } from '#/components/theme/Text';
 
 type Props = {
   label: string;
+  /** What a screen reader says, when that is more. */
+  name?: string;
   icon?: string;
   /** How much of it is chosen; takes the place of the icon. */
   count?: number;
@@ -13,12 +15,12 @@ type Props = {
 };
 
 /** A button of the filter bar. */
-export function FilterChip({ label, icon, count = 0, isActive = count > 0, onPress }: Props) {
+export function FilterChip({ label, name = label, icon, count = 0, isActive = count > 0, onPress }: Props) {
   const color = isActive ? Colors.governorBay : Colors.label;
   return (
     <TouchableRipple
       role="button"
-      accessibilityLabel={count ? `${label} (${count})` : label}
+      accessibilityLabel={count ? `${name} (${count})` : name}
       aria-pressed={isActive}
       onPress={onPress}
       style={{

@@ -14,6 +14,7 @@ import { ListFooter } from './ListFooter';
 import { OfflineCount } from './OfflineCount';
 import { RefreshButton } from './RefreshButton';
 import { SearchHeader } from './SearchHeader';
+import { SortChip } from './SortChip';
 import type { PagedListOptions } from './usePagedList';
 import { usePagedList } from './usePagedList';
 
@@ -95,7 +96,18 @@ export function SearchList<Row extends Record<string, any>>({
       listViewName={listViewName}
       isChosen={list.isChosen || !!customFilters?.length}
       onClear={() => list.clear(clearCustomFilters)}
-      customFilter={customFilterComponent}
+      customFilter={
+        <>
+          {sortableFields && (
+            <SortChip
+              fields={sortableFields}
+              order={chosen.order ?? defaultSortedField}
+              onChange={list.changeOrder}
+            />
+          )}
+          {customFilterComponent}
+        </>
+      }
     />
   ) : (
     <SearchHeader filters={filters} search={chosen.search} submit={submit} />
@@ -116,20 +128,6 @@ export function SearchList<Row extends Record<string, any>>({
             onPress={list.toggleCancelled}
           />
           <Text style={{ fontSize: 15 }}>{strings.common.showCancelledItems}</Text>
-        </View>
-      )}
-      {sortableFields && (
-        <View style={{ paddingHorizontal: 10 }}>
-          <Select
-            useModal
-            prefixName={strings.search.sortBy}
-            options={sortableFields}
-            value={chosen.order ?? defaultSortedField}
-            onValueChange={list.changeOrder}
-            autoSelect={false}
-            marginTop={0}
-            height={45}
-          />
         </View>
       )}
       {showTicketTypeSelect && (

@@ -8,9 +8,10 @@ import { ticketPicker } from '#/pages/Panel/Ticket/ticketSlices';
 interface Question {
   /** The one that is linked so far. */
   ticket?: { id?: number } | null;
-  /** The tickets of this place come first. */
+  /** The list opens with the tickets of these. */
   buildingName?: string | null;
   unitName?: string | null;
+  projectName?: string | null;
   /** Called for another ticket only, or for none. */
   onPick: (ticket: TicketRow | null) => void;
 }
@@ -21,15 +22,19 @@ const filterBy = (key: string, name?: string | null) =>
 /** Lets the user choose the ticket that something belongs to. */
 export function usePickTicket() {
   const dispatch = useDispatch();
-  return useTap(({ ticket, buildingName, unitName, onPick }: Question) => {
-    const { buildings, units } = FilterProperty.TicketKeys;
+  return useTap(({ ticket, buildingName, unitName, projectName, onPick }: Question) => {
+    const { buildings, units, relatedProjects } = FilterProperty.TicketKeys;
     const showOnly = (filters: Partial<FilterProperty>[]) =>
       dispatch(ticketPicker.actions.setInitialFilters(filters));
     const close = () => {
       NavigationManager.panel.goBack();
       showOnly([]);
     };
-    showOnly([...filterBy(buildings, buildingName), ...filterBy(units, unitName)]);
+    showOnly([
+      ...filterBy(buildings, buildingName),
+      ...filterBy(units, unitName),
+      ...filterBy(relatedProjects, projectName),
+    ]);
     NavigationManager.panel.push('TicketPicker', {
       ticket,
       onClose: close,

@@ -13,8 +13,6 @@ export function CardHeader({ title, minutes }: { title?: string | null; minutes?
         justifyContent: 'space-between',
         gap: 10,
         padding: 12,
-        borderTopLeftRadius: 5,
-        borderTopRightRadius: 5,
         backgroundColor: Colors.governorBay,
       }}
     >

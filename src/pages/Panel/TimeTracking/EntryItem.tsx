@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { useTap } from '#/components/theme/useTap';
@@ -42,7 +43,7 @@ export function EntryItem({ entry, minutes, onOpen }: Props) {
       },
     });
   return (
-    <View style={{ backgroundColor: 'white' }}>
+    <View style={cardStyles.row}>
       <TouchableOpacity accessibilityRole="button" onPress={open}>
         <EntryRow
           entry={change ? { ...entry, ...change, employeeName: entry.employeeName } : entry}

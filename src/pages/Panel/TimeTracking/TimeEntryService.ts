@@ -122,27 +122,27 @@ export const TimeEntryService = {
   /** Stops a timer now. A stop that still waits for the connection keeps its time. */
   async stopTimer({ timeTrackingTimeEntryId: id, timerGuid, employeeId }: RunningTimer, shown: WaitingEntry) {
     const key = `${STOP_KEY}${id}`;
-    const isWaiting = !!(await actionQueue.getAction(key));
-    if (!isWaiting)
-      reportPosition({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop });
-    const reply = isWaiting
-      ? QUEUED
-      : await NetworkService.sendResource({
-          endpoint: timeTracking.timeEntriesStopTimer,
-          method: 'POST',
-          bodyParams: {
-            timeTrackingTimeEntryId: id,
-            timerGuid,
-            employeeId,
-            stopTime: stringToDateObject(dayjs()),
-          },
-          queueIfOffline: true,
-          actionQueueKey: key,
-          record: recordOf(id),
-          shown,
-        });
-    dispatch(timeEntries.actions.reload());
-    return reply;
+    if (await actionQueue.getAction(key)) return QUEUED;
+    reportPosition({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop });
+    try {
+      return await NetworkService.sendResource({
+        endpoint: timeTracking.timeEntriesStopTimer,
+        method: 'POST',
+        bodyParams: {
+          timeTrackingTimeEntryId: id,
+          timerGuid,
+          employeeId,
+          stopTime: stringToDateObject(dayjs()),
+        },
+        queueIfOffline: true,
+        actionQueueKey: key,
+        record: recordOf(id),
+        shown,
+      });
+    } finally {
+      // A refused one may have been stopped on another device.
+      dispatch(timeEntries.actions.reload());
+    }
   },
 
   /**

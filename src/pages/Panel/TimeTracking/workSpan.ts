@@ -5,13 +5,15 @@ import type { TimeEntryDetail } from './TimeEntry';
 
 const DAY = 24 * 60;
 
-/** When somebody worked: the end is always the start plus the minutes, on its real day. */
+/** When somebody worked. The request's end is the start plus the minutes, on its real day. */
 export interface WorkSpan {
   /** "YYYY-MM-DD" */
   day: string;
   /** Minutes after midnight. */
   start: number;
   minutes: number;
+  /** As it was picked or reckoned last, in minutes after the midnight before the start. */
+  end: number;
   /** A time was picked, or a timer has measured it: the start stays where it is. */
   isFixed: boolean;
 }
@@ -20,11 +22,14 @@ type Change = { minutes: number } | { start: number } | { end: number } | { day:
 
 const dayText = (date: Dayjs) => date.format('YYYY-MM-DD');
 
+const withEnd = (span: Omit<WorkSpan, 'end'>): WorkSpan => ({ ...span, end: span.start + span.minutes });
+
 /** Work that ends now, but begins on its day at the earliest. */
-const untilNow = (span: WorkSpan, now: Dayjs): WorkSpan => ({
-  ...span,
-  start: span.day === dayText(now) ? Math.max(0, dateToTime(now) - span.minutes) : 0,
-});
+const untilNow = (span: Omit<WorkSpan, 'end'>, now: Dayjs) =>
+  withEnd({
+    ...span,
+    start: span.day === dayText(now) ? Math.max(0, dateToTime(now) - span.minutes) : 0,
+  });
 
 export const newSpan = (day: Dayjs, now: Dayjs) =>
   untilNow({ day: dayText(day), start: 0, minutes: 0, isFixed: false }, now);
@@ -32,20 +37,23 @@ export const newSpan = (day: Dayjs, now: Dayjs) =>
 /** What one picked value makes of the others. */
 export function changeSpan(span: WorkSpan, change: Change, now: Dayjs): WorkSpan {
   if ('start' in change) {
-    const minutes = Math.max(0, span.start + span.minutes - change.start);
+    // The end keeps its time of day, also while the start is wrong; work over midnight stays so.
+    const timeOfDay = endOf(span);
+    const isNextDay = span.end >= DAY && timeOfDay <= change.start;
+    const minutes = Math.max(0, timeOfDay + (isNextDay ? DAY : 0) - change.start);
     return { ...span, start: change.start, minutes, isFixed: true };
   }
   if ('end' in change) {
     // An end that isn't after the start is one of the next day.
     const minutes = change.end > span.start ? change.end - span.start : change.end + DAY - span.start;
-    return { ...span, minutes, isFixed: true };
+    return withEnd({ ...span, minutes, isFixed: true });
   }
   const next = { ...span, ...change };
-  return span.isFixed ? next : untilNow(next, now);
+  return span.isFixed ? withEnd(next) : untilNow(next, now);
 }
 
 /** Minutes after midnight, on whichever day. */
-export const endOf = ({ start, minutes }: WorkSpan) => (start + minutes) % DAY;
+export const endOf = ({ end }: WorkSpan) => end % DAY;
 
 const at = (day: string, minutes: number) =>
   stringToDateObject(
@@ -82,10 +90,10 @@ export const minutesSince = (start: Dayjs, now: Dayjs) => now.diff(start, 'minut
 export function spanOfEntry(entry: TimeEntryDetail, now: Dayjs): WorkSpan {
   const start = entry.timeEntryStartTime && dateTimeToMoment(entry.timeEntryStartTime);
   const isRunning = !!start && !entry.timeEntryStopTime && !entry.totalTimeInMinutes;
-  return {
+  return withEnd({
     day: dateObjectToYYYYMMDDString(entry.timeEntryDateValue),
     start: dateToTime(start),
     minutes: isRunning ? Math.max(0, minutesSince(start, now)) : (entry.totalTimeInMinutes ?? 0),
     isFixed: true,
-  };
+  });
 }

@@ -123,19 +123,20 @@ export function TicketCard({
               <Text numberOfLines={1} style={[text, { flex: 1 }]}>
                 {Ticket.subStatus(ticket.subStatus)}
               </Text>
-              <Text style={[text, { fontWeight: '600', color: Ticket.priorityTextColor(priority) }]}>
-                {getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
-              </Text>
+              <Tag text={Ticket.activity(activity)} tagColor={activityColors[activity ?? ''] ?? 'blue'} />
             </View>
             <View style={line}>
-              <Text numberOfLines={1} style={[text, { flexShrink: 1 }]}>
+              {/* Where the line is too short, the building gives way: people look for the unit. */}
+              <Text numberOfLines={1} style={[text, { flexShrink: 100 }]}>
                 {ticket.locationBuilding}
               </Text>
               <Icon source="map-marker-outline" size={16} color={Colors.governorBay} />
-              <Text numberOfLines={1} style={[text, { flex: 1 }]}>
+              <Text numberOfLines={1} style={[text, { flexGrow: 1, flexShrink: 1 }]}>
                 {location || strings.common.NA}
               </Text>
-              <Tag text={Ticket.activity(activity)} tagColor={activityColors[activity ?? ''] ?? 'blue'} />
+              <Text style={[text, { fontWeight: '600', color: Ticket.priorityTextColor(priority) }]}>
+                {getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
+              </Text>
             </View>
             <View style={line}>
               <Text style={[faint, { fontWeight: '700' }]}>#{ticket.generatedId}</Text>

@@ -30,9 +30,9 @@ export function UserPicker({ filterUsers, ...props }: UserPickerProps & { filter
       onDismiss={props.onDismiss}
       onConfirm={() => props.onPicked(picked)}
     >
-      {/* As high with nobody in it: the rows below stay under the finger. */}
+      {/* As high with nobody in it: the rows below stay under the finger. The latest comes first, in sight. */}
       <ScrollView horizontal contentContainerStyle={{ gap: 6 }} style={{ height: 34, marginBottom: 10 }}>
-        {picked.map((user) => (
+        {picked.toReversed().map((user) => (
           <Chip
             key={user.id}
             icon="account"

@@ -41,8 +41,8 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
   return (
     <View
       style={[
-        cardStyles.container,
-        { marginTop: 0, paddingHorizontal: 12, paddingVertical: 8, opacity: isUnavailable ? 0.5 : 1 },
+        cardStyles.row,
+        { paddingHorizontal: 12, paddingVertical: 8, opacity: isUnavailable ? 0.5 : 1 },
       ]}
     >
       <View style={line}>

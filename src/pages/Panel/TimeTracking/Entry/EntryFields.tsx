@@ -22,12 +22,16 @@ import type { useEntryChoices } from './useEntryChoices';
 type Props = {
   form: Form<EntryValues>;
   choices: ReturnType<typeof useEntryChoices>;
+  isSaved: boolean;
+  /** Notes and ticket can be changed … */
+  isOpen: boolean;
+  /** … and nothing else. */
   isLocked: boolean;
   needsBuilding: boolean;
 };
 
 /** Who worked on what, where, and who pays. */
-export function EntryFields({ form, choices, isLocked, needsBuilding }: Props) {
+export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBuilding }: Props) {
   const texts = strings.teamTime.timeEntryCreate;
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
   const { values, options, task } = choices;
@@ -38,6 +42,7 @@ export function EntryFields({ form, choices, isLocked, needsBuilding }: Props) {
     pick({
       ticket,
       buildingName: options.buildings.find(({ value }) => value === values.buildingId)?.name,
+      projectName: options.projects.find(({ value }) => value === values.projectId)?.name,
       unitName: options.units.find(({ value }) => value === values.unitId)?.name,
       onPick: (picked) => form.change(linkTicket(picked as EntryTicket | null)),
     });
@@ -72,13 +77,18 @@ export function EntryFields({ form, choices, isLocked, needsBuilding }: Props) {
         />
       )}
       {values.ticket ? (
-        <LinkedTicket ticket={values.ticket} onChange={pickTicket} isChangeDisabled={isLocked} />
+        <LinkedTicket ticket={values.ticket} onChange={pickTicket} isChangeDisabled={!isOpen} />
       ) : (
-        !isLocked && <DashedBlueButton title={texts.linkToATicket} onPress={() => pickTicket(null)} />
+        isOpen && <DashedBlueButton title={texts.linkToATicket} onPress={() => pickTicket(null)} />
       )}
       <BottomModalSelect
-        {...select('projectId', texts.projectField, options.projects, { taskId: null, billableType: null })}
+        {...select('projectId', texts.projectField, options.projects, {
+          taskId: null,
+          billableType: null,
+          ...(isSaved && { buildingId: null, unitId: null, ticket: null }),
+        })}
         isRequired
+        onChangeConfirmText={isSaved ? strings.teamTime.timeEntryUpdate.changeProjectConfirm : undefined}
         error={isLocked ? null : choices.error}
       />
       <BottomModalSelect
@@ -115,8 +125,8 @@ export function EntryFields({ form, choices, isLocked, needsBuilding }: Props) {
         {...select('unitId', texts.space, options.units)}
         disabled={isLocked || !values.buildingId || !!values.ticket?.locationUnitId}
       />
-      {!isLocked && <TagsField {...form.field('tags')} />}
-      <FormModalRow type={RowType.Note} title={texts.notes} disabled={isLocked} {...form.field('notes')} />
+      {(!isLocked || values.tags.length > 0) && <TagsField {...form.field('tags')} disabled={isLocked} />}
+      <FormModalRow type={RowType.Note} title={texts.notes} disabled={!isOpen} {...form.field('notes')} />
     </GenericCard>
   );
 }

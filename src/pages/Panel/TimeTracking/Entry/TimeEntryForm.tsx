@@ -41,7 +41,9 @@ type Props = {
   opener: Opener;
   /** The entry is the user's timer, running or just stopped. */
   isTimer: boolean;
-  canEdit: boolean;
+  isEditable: boolean;
+  /** Else only notes and ticket. */
+  canEditAll: boolean;
   canSetTimes: boolean;
   onStopped: (entry: TimeEntryDetail) => void;
 };
@@ -53,7 +55,15 @@ const { Timeentry_Create, Timeentry_Update, Timeentry_Delete } = constants.Inter
 const wordsOf = (status?: string | null) => new Set(status?.match(/(Un)?(Approved|Submitted|Billed)/gi));
 
 /** Starts and stops a timer, or records what was worked. */
-export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, onStopped }: Props) {
+export function TimeEntryForm({
+  entry,
+  opener,
+  isTimer,
+  isEditable,
+  canEditAll,
+  canSetTimes,
+  onStopped,
+}: Props) {
   const texts = strings.teamTime.timeEntryCreate;
   const dispatch = useDispatch();
   const page = usePage();
@@ -68,13 +78,14 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
   const today = useToday();
 
   const isRunning = !!entry?.hasOngoingTimer;
-  const isLocked = isRunning || !canEdit;
+  const isOpen = isEditable && !isRunning;
+  const isLocked = !isOpen || !canEditAll;
   const isChosen = !!values.employeeId && !!values.projectId && !!values.taskId;
   const needsBuilding = !!values.billableType && values.billableType !== NON_BILLABLE;
   const isReady = isChosen && (!needsBuilding || !!values.buildingId);
   const isSaved = !!entry && !isTimer;
-  // A timer may have run for less than a minute.
-  const canSave = isChosen && !isBusy && (values.span.minutes > 0 || !!entry);
+  // A timer may have run for less than a minute, and what was saved without a building can be corrected.
+  const canSave = isChosen && !isBusy && (!!entry || (values.span.minutes > 0 && isReady));
 
   function save() {
     const request = toRequest(values, entry);
@@ -174,7 +185,7 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
         isRunning && isTimer ? (
           <IconBtn icon="chevron-down" size={30} label={strings.common.Close} onPress={close} />
         ) : (
-          !isLocked && (
+          isOpen && (
             <ModalButton textColor={canSave ? undefined : Colors.grey} onPress={canSave ? save : undefined}>
               {strings.modal.save}
             </ModalButton>
@@ -203,8 +214,8 @@ export function TimeEntryForm({ entry, opener, isTimer, canEdit, canSetTimes, on
           <Text style={{ marginTop: 10, color: Colors.MONO_2 }}>{texts.anotherTimerRunning}</Text>
         )}
       </GenericCard>
-      <EntryFields form={form} choices={choices} isLocked={isLocked} needsBuilding={needsBuilding} />
-      {isSaved && canEdit && !isRunning && !status.has('Billed') && (
+      <EntryFields {...{ form, choices, isSaved, isOpen, isLocked, needsBuilding }} />
+      {isSaved && !isLocked && !status.has('Billed') && (
         <View style={{ margin: 15 }}>
           <OutlineButton
             title={strings.teamTime.deleteTimeEntry}

@@ -29,14 +29,14 @@ export default function TimeEntryPage({ route }: { route: { params?: Opener & { 
     );
   const entry = stopped ?? (id ? saved.answer!.data : timer);
   const isTimer = !id;
-  const mayEdit = !!saved.answer?.permissions?.canEditTimeTrackingTimeEntries;
   return (
     <TimeEntryForm
       key={String(entry?.hasOngoingTimer)}
       entry={entry}
       opener={opener}
       isTimer={isTimer}
-      canEdit={isTimer || (mayEdit && entry?.isEditable !== false)}
+      isEditable={isTimer || entry?.isEditable !== false}
+      canEditAll={isTimer || !!saved.answer?.permissions?.canEditTimeTrackingTimeEntries}
       canSetTimes={!isTimer || !!permissions.answer?.canCreateNonTimerTimeEntries}
       onStopped={setStopped}
     />

@@ -70,8 +70,9 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
   });
   const units = useAnswer(() => TimeEntryService.fetchUnits(buildingId!), { about: buildingId });
 
-  // What shows is what is sent: a task without a type of its own is billed to the owner.
-  const billableType = taskId && (chosen.billableType || task?.billableType || constants.BillableTypes.OWNER);
+  // What shows is what is sent. New work on a task without a type is billed to the owner.
+  const defaultType = entry ? null : constants.BillableTypes.OWNER;
+  const billableType = taskId && (chosen.billableType || task?.billableType || defaultType);
   return {
     values: { ...chosen, projectId, taskId, billableType: billableType || null },
     /** Why there is nothing to choose from. */

@@ -82,7 +82,9 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
           <View style={{ marginHorizontal: 10 }}>
             <DashedBlueButton title={strings.teamTime.timeEntryCreate.addTimeEntry} onPress={add} />
           </View>
-          <WaitingEntries entries={waiting} />
+          <View style={{ gap: 10 }}>
+            <WaitingEntries entries={waiting} />
+          </View>
         </>
       }
       renderItem={({ item }) => (

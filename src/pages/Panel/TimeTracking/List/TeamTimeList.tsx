@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { Facts, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { SearchList } from '#/components/lists/SearchList';
@@ -48,8 +49,8 @@ export default function TeamTimeList() {
         </>
       }
       renderItem={({ item }) => (
-        <TouchableOpacity accessibilityRole="button" onPress={() => open(item)}>
-          <View style={{ paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => open(item)} style={cardStyles.row}>
+          <View style={{ paddingHorizontal: 12, paddingVertical: 8 }}>
             <EmployeeHours line={item} />
             <InRow value="cut">
               <Facts>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { SearchList } from '#/components/lists/SearchList';
 import { Colors } from '#/components/theme/Colors';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
@@ -65,7 +66,7 @@ export default function TimesheetList() {
             ? (item.workedHoursSubList ?? [])
             : [{ ...item, employeeId: item.id }];
           return (
-            <View>
+            <View style={cardStyles.row}>
               <CardHeader
                 title={`${show(week.first)} – ${show(week.last)}`}
                 minutes={item.workedTimeInMinutes}
@@ -76,10 +77,10 @@ export default function TimesheetList() {
                   style={{
                     flexDirection: 'row',
                     alignItems: 'center',
+                    paddingTop: 4,
                     paddingLeft: 12,
                     borderTopWidth: 1,
                     borderTopColor: Colors.MONO_4,
-                    backgroundColor: 'white',
                   }}
                 >
                   <View style={{ flex: 1 }}>

@@ -3,6 +3,7 @@ import { Button } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
+import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import type { Approval, WeekReply } from '../EmployeeTimeService';
@@ -16,6 +17,10 @@ export function ApprovalButtons({ employeeId, firstDay, week: { data, permission
   const results = strings.timeEntryApproveResults;
   const isManager = useSelector(({ global }: RootState) => global.setIsManagerInAtLeastOneProject);
   const { submit, isBusy } = useSubmit();
+  // The second of two quick taps would take back what the first has done: the buttons change places.
+  const change = useTap((approval: Approval, success: string) =>
+    submit(() => EmployeeTimeService.changeApproval(approval, employeeId, firstDay), { success }),
+  );
   if (!permissions?.isEnableTimeTrackingApprovalProcess) return null;
 
   const status = data.weeklyTimeSheetStatus;
@@ -28,9 +33,7 @@ export function ApprovalButtons({ employeeId, firstDay, week: { data, permission
       uppercase={false}
       disabled={isBusy}
       labelStyle={{ fontSize: 16 }}
-      onPress={() =>
-        submit(() => EmployeeTimeService.changeApproval(approval, employeeId, firstDay), { success })
-      }
+      onPress={() => change(approval, success)}
     >
       {title}
     </Button>

@@ -79,7 +79,7 @@ export default function EmployeeDay({ route }: { route: { params?: { id?: number
         <DashedBlueButton title={strings.teamTime.timeEntryCreate.addTimeEntry} onPress={add} />
       </View>
       {reply.answer ? (
-        <View style={{ gap: 1 }}>
+        <View style={{ gap: 10 }}>
           <WaitingEntries entries={waiting} />
           {entries.map((entry) => (
             <EntryItem

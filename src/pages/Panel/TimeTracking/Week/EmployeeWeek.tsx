@@ -3,9 +3,11 @@ import { camelCase } from 'es-toolkit';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { Tag } from '#/components/cards/Tag';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Colors } from '#/components/theme/Colors';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -61,13 +63,13 @@ export default function EmployeeWeek({ route }: { route: { params?: { id?: numbe
           key={day}
           accessibilityRole="button"
           onPress={() => open(day)}
-          style={{ margin: 10, marginTop: 5 }}
+          style={[cardStyles.row, { marginBottom: 10 }]}
         >
           <CardHeader
             title={showDay(day, true)}
             minutes={items.reduce((sum, item) => sum + item.totalWorkedTimeInMinutes, 0)}
           />
-          <View style={{ gap: 1 }}>
+          <View style={{ gap: 1, backgroundColor: Colors.MONO_4 }}>
             {items.map((item, index) => (
               <EntryRow
                 key={index}
