@@ -28,10 +28,11 @@ async function chooseToday(page: Page, name: RegExp) {
   await page.getByRole('button', { name: today, exact: true }).click();
 }
 
-async function payInFull(page: Page) {
+async function payInFull(page: Page, meanwhile?: () => Promise<void>) {
   await page.getByRole('checkbox', { name: 'Pay in full' }).click();
   await choose(page, /^Payment method/, 'Interac');
   await chooseToday(page, /^Payment date/);
+  await meanwhile?.();
   await button(page, 'Pay').click();
   await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
   await expect(button(page, 'Enter payment')).toBeHidden();
@@ -67,7 +68,8 @@ test('the bill for a ticket is made with its receipt, approved, paid and exporte
     (request) => request.method() === 'POST' && /\/bills$/i.test(request.url()),
   );
   await button(page, 'Confirm').click();
-  expect((await sent).postDataJSON()).toMatchObject({
+  const creation = await sent;
+  expect(creation.postDataJSON()).toMatchObject({
     issueId: 406,
     payeeReferenceId: 81,
     tempImagesId: [expect.any(Number)],
@@ -83,7 +85,17 @@ test('the bill for a ticket is made with its receipt, approved, paid and exporte
   await button(page, 'Enter payment').click();
   await field(page, 'Amount paid (required)').fill('5');
   await expect(page.getByText('You cannot pay more than the amount owing')).toBeVisible();
-  await payInFull(page);
+  await payInFull(page, async () => {
+    // A colleague pays a part.
+    const { id } = await (await creation.response())!.json();
+    await page.request.post(`${creation.url()}/${id}/Payments`, {
+      headers: { authorization: creation.headers().authorization },
+      data: { totalAmount: 1, paymentMethod: 'Cash', datePaid: new Date() },
+    });
+    await button(page, 'Pay').click();
+    await expect(page.getByText('This is more than is owed.')).toBeVisible();
+    await expect(page.getByLabel('Amount paid').last()).toHaveValue('3.73');
+  });
 
   const exported = page.waitForResponse((reply) => reply.url().includes('/Export/Bills/'));
   await button(page, 'Export bill').click();

@@ -723,7 +723,6 @@ export function addExpenses(api: Hono) {
   addRecord(api, 'Bills/RecurringBills', {
     rows: () => recurringBills,
     details: ({ id, payor, payee, status, billAmount, ...bill }) => ({
-      id,
       billNumber: `R-${id}`,
       recurringBillStatus: status,
       startDate: bill.startDate,

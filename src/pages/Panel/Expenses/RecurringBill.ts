@@ -21,7 +21,6 @@ export type RecurringBillRow = RowOf<typeof properties>;
 
 /** A recurring bill as its page reads it. */
 export interface RecurringBillJson {
-  id: number;
   billNumber?: string;
   recurringBillStatus?: string;
   startDate?: string;
@@ -49,5 +48,5 @@ export const RecurringBill = {
   useMetadata: true,
   modelKey: 'recurringBills.filters',
   schema: { name: 'RecurringBill', primaryKey: 'id', properties },
-  getDetailsRoute: ({ id }: RecurringBillJson) => ({ route: 'ExpensesRecurringBillsDetail', params: { id } }),
+  getDetailsRoute: () => ({ route: 'ExpensesRecurringBillsDetail' }),
 } satisfies ListModel<RecurringBillRow>;

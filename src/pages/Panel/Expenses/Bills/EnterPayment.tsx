@@ -66,6 +66,11 @@ export function EnterPayment({ bill, onClose }: { bill: BillJson; onClose: () =>
           reloadBills(dispatch);
           onClose();
         },
+        // A colleague may have paid meanwhile.
+        onFailed() {
+          reloadBills(dispatch);
+          return proposal.reload();
+        },
       },
     );
 

@@ -19,12 +19,13 @@ import { RecurringBill } from '../RecurringBill';
 
 /** A bill that comes again and again, and the way to stop it. */
 export default function RecurringBillDetails({ route }: { route: { params: { id: number } } }) {
+  const { id } = route.params;
   const dispatch = useDispatch();
   const { submit } = useSubmit();
   const isConnected = useSelector(globalSelectors.isConnected);
   const record = useRecord<RecurringBillJson, { canEditRecurringBill?: boolean }>(
     new DataService(RecurringBill),
-    route.params.id,
+    id,
   );
   const { data: bill, permissions, reload } = record;
   if (!bill) return <NotLoaded {...record} />;
@@ -42,7 +43,7 @@ export default function RecurringBillDetails({ route }: { route: { params: { id:
           buttonTitle={labels.cancelBillBtn}
           message={labels.cancel.message}
           onConfirm={() =>
-            submit(() => BillService.cancelRecurringBill(bill.id), {
+            submit(() => BillService.cancelRecurringBill(id), {
               onDone() {
                 dispatch(recurringBills.actions.reload());
                 reload();
