@@ -1,7 +1,7 @@
+import { View } from 'react-native';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { Separator } from '#/components/theme/Separator';
 import { strings } from '#/core/texts/strings';
 import { sumOf, toMoney } from '../money';
 import { ExtraItem } from './ExtraItem';
@@ -18,12 +18,14 @@ export default function AdditionalFees(props: BillTabProps) {
     <List
       data={items}
       renderItem={({ item }) => <ExtraItem item={item} />}
-      ItemSeparatorComponent={Separator}
+      isCardItem
       ListHeaderComponent={
-        <ListHeader
-          title={strings.expensesBillDetails.timeEntry.additionalFeesSubTotal}
-          value={toMoney(sumOf(items.map(({ amount }) => amount)))}
-        />
+        <View style={{ marginBottom: 10 }}>
+          <ListHeader
+            title={strings.expensesBillDetails.timeEntry.additionalFeesSubTotal}
+            value={toMoney(sumOf(items.map(({ amount }) => amount)))}
+          />
+        </View>
       }
       ListFooterComponent={<ListFooter hasData={items.length > 0} />}
     />

@@ -14,7 +14,7 @@ export function ExtraItem({ item }: { item: BillExtraItem }) {
   const quantity = isPercentage ? `${decimal(item.quantity).times(100).toFixed()}%` : item.quantity;
   const grey = { color: Colors.MONO_2 };
   return (
-    <View style={{ padding: 15, backgroundColor: 'white' }}>
+    <View style={{ marginHorizontal: 10, padding: 15, borderRadius: 5, backgroundColor: 'white' }}>
       <View style={{ flexDirection: 'row', gap: 10 }}>
         <Text style={{ flex: 1 }}>{item.description}</Text>
         <Text>{toCurrencyWithDollar(item.amount)}</Text>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { GroupCard } from '#/components/cards/GroupCard';
@@ -42,10 +43,14 @@ export default function LeaseTransactions({ route }: { route: { params: { id: nu
           <BalanceTrackingCard lease={lease} />
           <GroupCard {...Lease.toSpacesCard(lease)} />
           <GroupCard {...Lease.toTenantsCard(lease)} />
-          {(canReceive || transactions.length > 0) && (
+          {canReceive && (
+            <View style={{ marginHorizontal: 10, marginTop: 10 }}>
+              <SecondaryButton title={strings.receivePayment.btn} onPress={receivePayment} />
+            </View>
+          )}
+          {(offlineCount > 0 || transactions.length > 0) && (
             <ListCard title={title}>
               <OfflineCount embed count={offlineCount} name={name} />
-              {canReceive && <SecondaryButton title={strings.receivePayment.btn} onPress={receivePayment} />}
             </ListCard>
           )}
         </>
