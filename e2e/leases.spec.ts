@@ -49,9 +49,11 @@ test('a lease leads to its tenant, who is edited, and back; both also open offli
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Field is required')).toBeVisible();
   await page.getByLabel('First name').fill('Aminata');
+  await page.getByLabel('Tenant ID number').fill('AM-7');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Update successful')).toBeVisible();
   await expect(page.getByText('Aminata')).toBeVisible();
+  await expect(page.getByText('AM-7')).toBeVisible();
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.getByText('Invitation sent manually')).toBeVisible();
 

@@ -132,7 +132,7 @@ export function addTenants(api: Hono) {
     details,
     documentType: 'TenantDocument',
     permissions: () => ({ canEditTenant: true, canViewDocuments: true }),
-    change(tenant, body) {
+    change(tenant, { tenantIdNumber, workPhoneNumberExt, ...body }) {
       const { firstName, lastName, countryCode, sex, alternativeAddress } = body;
       Object.assign(tenant, body);
       if (!firstName) return;
@@ -143,6 +143,8 @@ export function addTenants(api: Hono) {
         country: countryCode === 'US' ? 'USA' : 'Canada',
         gender: sex,
         secondaryAddress: alternativeAddress,
+        ...('tenantIdnumber' in body && { tenantIdNumber: body.tenantIdnumber }),
+        ...('workPhoneNumberExtension' in body && { workPhoneNumberExt: body.workPhoneNumberExtension }),
       });
     },
   });

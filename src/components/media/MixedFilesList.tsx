@@ -19,7 +19,7 @@ export type MixedFileItem = {
   fileName?: string;
   /** Counts as a picture. */
   isImage?: boolean;
-  /** Its tile shows the picture. */
+  /** Its tile and the viewer show the picture. */
   isFileImage?: boolean;
   isUploading?: boolean;
   isFeatured?: boolean;
@@ -61,7 +61,9 @@ export function MixedFilesList<File extends MixedFileItem>({
     <>
       <ImageViewerModal
         visible={shown !== null}
-        imageUrls={files.map(({ originalUrl, url }) => ({ url: originalUrl ?? url }))}
+        imageUrls={files.map(({ isFileImage, originalUrl, url }) => ({
+          url: isFileImage ? (originalUrl ?? url) : null,
+        }))}
         index={shown ?? 0}
         onCancel={() => setShown(null)}
         renderFooter={(index) =>

@@ -74,7 +74,11 @@ test('a note that a colleague has changed is read before it is replaced', async 
 test.each([
   ['<p>Has two cats.</p><p>Call her first.</p>', 'Has two cats.<br>Call her first.'],
   ['<p>One</p><p></p><p>Three</p>', 'One<br><br>Three'],
-  ['<div style="color: red">One</div>\n<DIV>Two</DIV>', 'One<br>Two'],
+  ['<div>One</div>\n<DIV>Two</DIV>', 'One<br>Two'],
+  [
+    '<p>One</p><p style="color: red">Two</p><div align="right"><p>Three</p><p>Four</p></div>',
+    'One<p style="color: red">Two</p><div align="right">Three<br>Four</div>',
+  ],
   [
     '<p>Keys:</p><ul><li><p><b>A</b></p></li><li><p>B</p></li></ul>',
     'Keys:<ul><li><b>A</b></li><li>B</li></ul>',

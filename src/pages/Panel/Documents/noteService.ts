@@ -6,9 +6,18 @@ import { stringToDateObject } from '#/core/formats';
 import { DataService } from '#/frame/DataService';
 import type { ToBody } from '#/network/writes';
 
-/** The editor's text as the server keeps notes: lines without the paragraphs around them. */
-export const toNote = (html: string) =>
-  html.replace(/<\/(p|div)>\s*<(p|div)\b[^<>]*>/gi, '<br>').replace(/<\/?(p|div)\b[^<>]*>/gi, '');
+/** The editor's text as the server keeps notes: a paragraph without a colour or the like becomes a line. */
+export function toNote(html: string) {
+  const open: boolean[] = [];
+  return html
+    .replace(/<(\/?)(?:p|div)\b([^<>]*)>/gi, (tag, end, attributes) => {
+      if (!end) open.push(!attributes.trim());
+      const isLine = end ? open.pop() : open.at(-1);
+      return isLine ? `<${end}line>` : tag;
+    })
+    .replace(/<\/line>\s*<line>/g, '<br>')
+    .replace(/<\/?line>/g, '');
+}
 
 /** Writes the note of a record. Once the server or the offline queue has it, every open page shows it. */
 export function saveNote(type: NoteSourceType, id: number | string, html: string, record: object) {

@@ -44,7 +44,7 @@ export interface RecurringPayment {
   tenantName: string;
   amount: number;
   status: string;
-  monthlyBillingDay: number;
+  monthlyBillingDay?: number | null;
   nextScheduledPaymentDate?: string | null;
   recurringPaymentBillingEnd?: string | null;
   resumeBillingDate?: string | null;

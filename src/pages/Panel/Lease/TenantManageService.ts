@@ -4,6 +4,7 @@ import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import type { TenantJson } from './Tenant';
 import { Tenant } from './Tenant';
+import { underBothNames } from './tenantCards';
 
 const { tenants } = endpoints;
 
@@ -36,6 +37,6 @@ export const TenantManageService = {
     new DataService(Tenant).save(tenant.id, {
       endpoint: tenants.fetchTenant,
       before: tenant,
-      after: changes,
+      after: underBothNames(changes),
     }),
 };

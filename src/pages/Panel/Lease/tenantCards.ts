@@ -4,17 +4,25 @@ import { getText, strings } from '#/core/texts/strings';
 import type { LeaseTenant } from './Lease';
 import type { TenantJson } from './Tenant';
 
-/**
- * The ID number and the extension of the work phone go by two names, and a record holds one of them: this is the
- * one to read and to write.
- */
-export const tenantFieldName = (tenant: TenantJson, field: 'idNumber' | 'workExtension') => {
-  const [first, second] = {
-    idNumber: ['tenantIdNumber', 'tenantIdnumber'],
-    workExtension: ['workPhoneNumberExt', 'workPhoneNumberExtension'],
-  }[field] as [string, string];
+/** These go by two names: a record holds one of them, and the server may take only the other. */
+const twoNames = {
+  idNumber: ['tenantIdNumber', 'tenantIdnumber'],
+  workExtension: ['workPhoneNumberExt', 'workPhoneNumberExtension'],
+} as const;
+
+/** The name to read and to edit. */
+export function tenantFieldName(tenant: TenantJson, field: keyof typeof twoNames) {
+  const [first, second] = twoNames[field];
   return first in tenant ? first : second;
-};
+}
+
+/** What to save. */
+export function underBothNames(changes: Partial<TenantJson>) {
+  const all = { ...changes };
+  for (const names of Object.values(twoNames))
+    for (const name of names) if (name in changes) for (const either of names) all[either] = changes[name];
+  return all;
+}
 
 /** The cards of a tenant's page. */
 export const tenantCards = {

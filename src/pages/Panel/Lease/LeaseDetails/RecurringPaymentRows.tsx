@@ -17,12 +17,12 @@ export function RecurringPaymentRows({ payments }: { payments: RecurringPayment[
   const texts = strings.leaseDetails.autoPayment;
   if (payments.length === 1) {
     const [payment] = payments as [RecurringPayment];
-    const billingDay = strings.formatString(texts.everyBillingDay, ordinal(payment.monthlyBillingDay));
+    const { monthlyBillingDay: day } = payment;
     return (
       <CardData
         data={KeyValueCard.rows([
           [texts.currentAmount, toCurrencyWithDollar(payment.amount)],
-          [texts.autoPaymentDate, billingDay],
+          [texts.autoPaymentDate, !!day && strings.formatString(texts.everyBillingDay, ordinal(day))],
           [texts.nextPaymentDate, toDateDisplayFormat(payment.nextScheduledPaymentDate)],
           [texts.finalPaymentDate, toDateDisplayFormat(payment.recurringPaymentBillingEnd)],
           [texts.resumeBillingDate, payment.resumeBillingDate],

@@ -24,9 +24,9 @@ export function BuildingListItem({ item, isUnavailable, onOpen }: Props) {
     >
       <IconLine icon="map-marker" text={place.filter(Boolean).join(', ')} />
       <View style={{ flexDirection: 'row', gap: 16 }}>
-        <IconLine icon="home-outline" label={strings.units.title} text={item.numberOfApartments ?? 0} />
-        <IconLine icon="parking" label={strings.parkings.title} text={item.numberOfParking ?? 0} />
-        <IconLine icon="warehouse" label={strings.storages.title} text={item.numberOfStorage ?? 0} />
+        <IconLine icon="home-outline" label={strings.units.title} text={item.numberOfApartments ?? '–'} />
+        <IconLine icon="parking" label={strings.parkings.title} text={item.numberOfParking ?? '–'} />
+        <IconLine icon="warehouse" label={strings.storages.title} text={item.numberOfStorage ?? '–'} />
       </View>
       {!!type && <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.label }}>{type}</Text>}
     </PlaceCard>

@@ -27,7 +27,6 @@ export default function UnitDetails() {
   const unit = useRecord<UnitJson, UnitPermissions>(service, id);
   const { data, permissions } = unit;
   const pictures = usePictures(id, unit);
-  const canEdit = !!data && permissions?.canEditSpace !== false;
   const isApartment = (data?.spaceType ?? 'Apartment') === 'Apartment';
 
   return (
@@ -41,11 +40,11 @@ export default function UnitDetails() {
           index={pictures.index}
           label={strings.unitDetail.pictures.show}
         >
-          <PictureStrip {...pictures} canAdd={canEdit} />
+          <PictureStrip {...pictures} canAdd={!!data} />
         </TopPicture>
       }
       facts={data && isApartment && <UnitFacts unit={data} />}
-      actions={canEdit && <PictureActions {...pictures} />}
+      actions={<PictureActions {...pictures} />}
       notLoaded={!data && <NotLoaded {...unit} />}
       tabs={[
         {

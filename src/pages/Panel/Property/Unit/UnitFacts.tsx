@@ -11,9 +11,9 @@ export function UnitFacts({ unit }: { unit: UnitJson }) {
   const { area, numberOfBedrooms, numberOfBathrooms } = unit;
   const squareFeet = strings.leaseDetails.spaces['abbr-square-feet'];
   const facts = [
-    { icon: 'ruler-square', label: row.area, text: `${area ?? 0} ${squareFeet}` },
-    { icon: 'bed-outline', label: row.bedRooms, text: numberOfBedrooms ?? 0 },
-    { icon: 'shower', label: row.bathRooms, text: numberOfBathrooms ?? 0 },
+    { icon: 'ruler-square', label: row.area, text: area == null ? '–' : `${area} ${squareFeet}` },
+    { icon: 'bed-outline', label: row.bedRooms, text: numberOfBedrooms ?? '–' },
+    { icon: 'shower', label: row.bathRooms, text: numberOfBathrooms ?? '–' },
   ];
   return (
     <View

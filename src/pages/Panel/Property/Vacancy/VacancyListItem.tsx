@@ -28,7 +28,7 @@ export function VacancyListItem({ item, isUnavailable, onOpen }: Props) {
           <KeyValueRow isPlain title={strings.units.row.buildingName} value={item.buildingName} />
           <FactLine>
             <KeyValueRow isPlain title={filter.unitType} value={Unit.textForUnitType(unitType)} />
-            <KeyValueRow isPlain title={filter.area} value={area && toSurface(area)} />
+            <KeyValueRow isPlain title={filter.area} value={area ? toSurface(area) : null} />
             <KeyValueRow
               isPlain
               isAmount
@@ -37,8 +37,8 @@ export function VacancyListItem({ item, isUnavailable, onOpen }: Props) {
               value={monthlyPrice || estimateMonthlyPrice ? toAmount(price) : null}
             />
           </FactLine>
-          <KeyValueRow title={row.bedroomsCount} value={item.numberOfBedrooms} />
-          <KeyValueRow title={row.bathroomsCount} value={item.numberOfBathrooms} />
+          <KeyValueRow title={row.bedroomsCount} value={item.numberOfBedrooms || null} />
+          <KeyValueRow title={row.bathroomsCount} value={item.numberOfBathrooms || null} />
         </>
       }
     />
