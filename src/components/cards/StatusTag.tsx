@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Colors } from '#/components/theme/Colors';
 import { getText } from '#/core/texts/strings';
 import { Tag } from './Tag';
@@ -11,10 +12,12 @@ const colors: Record<string, [string, string]> = {
   Cancelled: ['#fff1f0', Colors.red_2],
 };
 
+type Props = Pick<ComponentProps<typeof Tag>, 'text' | 'label' | 'isBig'>;
+
 /** The status of a call, an application or a lease, as the server names it. */
-export function StatusTag({ text, isBig }: { text?: string | null; isBig?: boolean }) {
+export function StatusTag({ text, ...props }: Props) {
   if (!text) return null;
   const [backgroundColor, textColor] = colors[text] ?? ['#f6ffed', '#2d7d0a'];
-  const label = getText(`enums.status.${text}`) ?? getText(`document.documentStatus.${text}`) ?? text;
-  return <Tag text={label} isBig={isBig} backgroundColor={backgroundColor} textColor={textColor} />;
+  const name = getText(`enums.status.${text}`) ?? getText(`document.documentStatus.${text}`) ?? text;
+  return <Tag {...props} text={name} backgroundColor={backgroundColor} textColor={textColor} />;
 }

@@ -1,6 +1,9 @@
+import type { ReactNode } from 'react';
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { BoardCard } from '#/components/cards/BoardCard';
-import { CountLine } from '#/components/cards/CountLine';
+import { CountLine, CountLines } from '#/components/cards/CountLine';
+import { InRow } from '#/components/cards/Fact';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ProgressLine } from '#/components/cards/ProgressLine';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
@@ -49,9 +52,28 @@ const texts = {
   },
 };
 
-function Conversions({ rate }: { rate?: number | null }) {
+type Count = [label: string, value?: number | null];
+
+const small = { fontSize: 15, lineHeight: 20 };
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 } as const;
+
+/** What part of them became something, and how many these are. */
+function ConversionLines({ rate, to, counts }: { rate?: number | null; to: ReactNode; counts: Count[] }) {
   const percent = (rate ?? 0) * 100;
-  return <ProgressLine percent={percent} text={`${percent.toFixed(2)} %`} color={Colors.interac} />;
+  return (
+    <View style={{ gap: 2 }}>
+      <View style={row}>
+        {to}
+        <Text style={[small, { marginLeft: 'auto' }]}>{`${percent.toFixed(2)} %`}</Text>
+      </View>
+      <ProgressLine percent={percent} color={Colors.interac} />
+      <CountLines>
+        {counts.map(([label, value]) => (
+          <CountLine key={label} label={label} value={value} />
+        ))}
+      </CountLines>
+    </View>
+  );
 }
 
 type Props = { of: keyof typeof texts; data?: LeasingFigures | null };
@@ -61,8 +83,6 @@ export function LeasingBoard({ of, data }: Props) {
   const { perChannel, conversion, total, leases, proposals } = texts[of]();
   const { activeLeaseConversionStatistics: active, draftLeaseConversionStatistics: draft } = data ?? {};
   const statuses = active?.leaseAgreementStatusList ?? [];
-  const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 } as const;
-
   const totals = () => (
     <BoardCard title={total}>
       <CountLine label={strings.leadsContact.dashboard.leads} value={data?.totalItemCount} />
@@ -84,27 +104,39 @@ export function LeasingBoard({ of, data }: Props) {
     />
   );
   const conversions = () => (
-    <BoardCard title={conversion} style={{ gap: 2 }}>
-      <CountLine label={total} value={data?.totalItemCount} />
-      <View style={row}>
-        {statuses.map((status, index) => (
-          <View key={status} style={row}>
-            {index > 0 && <Text>{strings.common.or}</Text>}
-            <LeadStatusDot status={status} />
-          </View>
-        ))}
-        <Text>{strings.leases.title}</Text>
-      </View>
-      <Conversions rate={active?.conversionRate} />
-      <CountLine label={leases[0]} value={active?.totalConvertedItemsCount} />
-      <CountLine label={leases[1]} value={active?.totalLeasesCount} />
-      <View style={[row, { marginTop: 10 }]}>
-        <LeadStatusDot status="Pending" />
-        <TagOutline color="blue" text={strings.inquiryDashboard.leaseProposal} />
-      </View>
-      <Conversions rate={draft?.conversionRate} />
-      <CountLine label={proposals[0]} value={draft?.totalConvertedItemsCount} />
-      <CountLine label={proposals[1]} value={draft?.totalLeasesCount} />
+    <BoardCard title={conversion} style={{ gap: 4 }}>
+      <ConversionLines
+        rate={active?.conversionRate}
+        counts={[
+          [total, data?.totalItemCount],
+          [leases[0], active?.totalConvertedItemsCount],
+          [leases[1], active?.totalLeasesCount],
+        ]}
+        to={
+          <>
+            {statuses.map((status, index) => (
+              <Fragment key={status}>
+                {index > 0 && <Text style={small}>{strings.common.or}</Text>}
+                <LeadStatusDot status={status} />
+              </Fragment>
+            ))}
+            <Text style={small}>{strings.leases.title}</Text>
+          </>
+        }
+      />
+      <ConversionLines
+        rate={draft?.conversionRate}
+        counts={[
+          [proposals[0], draft?.totalConvertedItemsCount],
+          [proposals[1], draft?.totalLeasesCount],
+        ]}
+        to={
+          <InRow value="whole">
+            <LeadStatusDot status="Pending" />
+            <TagOutline color="blue" text={strings.inquiryDashboard.leaseProposal} />
+          </InRow>
+        }
+      />
     </BoardCard>
   );
   const pages = [

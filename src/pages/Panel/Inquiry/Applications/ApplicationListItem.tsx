@@ -41,9 +41,11 @@ export function ApplicationListItem({ item: application, isUnavailable }: ListRo
             title={texts.desiredMoveInDate}
             value={toDateDisplayFormat(application.desiredMoveInDate)}
           />
-          <KeyValueRow title={texts.leaseStatus} {...status(leaseStatus)} />
-          <KeyValueRow title={texts.createdBy} value={application.createdBy} />
-          <KeyValueRow title={texts.documentStatus} {...status(documentStatus)} />
+          <FactLine>
+            <KeyValueRow title={texts.leaseStatus} {...status(leaseStatus)} />
+            <KeyValueRow isPlain title={texts.createdBy} value={application.createdBy} />
+            <KeyValueRow title={texts.documentStatus} {...status(documentStatus)} />
+          </FactLine>
         </>
       }
     />

@@ -11,8 +11,8 @@ export interface StageCount {
   stageColor: string;
 }
 
-const WIDTH = 160;
-const HEIGHT = 50;
+const WIDTH = 140;
+const HEIGHT = 22;
 /** A band stays wide enough for its number. */
 const MIN_WIDTH = 30;
 
@@ -44,9 +44,9 @@ export function FunnelCard({ title, stages }: { title: string; stages: StageCoun
                   points={`${middle - top},0 ${middle + top},0 ${middle + bottom},${HEIGHT} ${middle - bottom},${HEIGHT}`}
                 />
               </Svg>
-              <Text style={{ color: 'white', fontSize: 18, fontWeight: '700' }}>{count}</Text>
+              <Text style={{ color: 'white', fontSize: 14, fontWeight: '700' }}>{count}</Text>
             </View>
-            <Text style={{ flex: 1 }}>{`${stageName} : ${count}${share}`}</Text>
+            <Text style={{ flex: 1, fontSize: 15, lineHeight: 20 }}>{`${stageName} : ${count}${share}`}</Text>
           </View>
         );
       })}

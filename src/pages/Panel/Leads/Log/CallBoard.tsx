@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { BoardCard } from '#/components/cards/BoardCard';
 import { CountLine, CountLines } from '#/components/cards/CountLine';
-import { cardStyles } from '#/components/cards/cardStyles';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
@@ -30,24 +29,21 @@ function QuorvaneCard() {
   const { quorvane, callTrackingAvailable } = strings.callsAndTextsLogs.dashboard;
   const page = platformPage();
   return (
-    <View style={[cardStyles.container, cardStyles.body]}>
+    <BoardCard title={quorvane}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
-        <Icon source="hexagon-multiple" size={28} color={Colors.mountainMeadow} />
-        <Text style={[cardStyles.title, { marginBottom: 0 }]}>{quorvane}</Text>
+        <Icon source="phone-in-talk-outline" size={32} color={Colors.mountainMeadow} />
+        <Text style={{ flex: 1, fontSize: 15, lineHeight: 20 }}>{callTrackingAvailable}</Text>
+        {!!page && (
+          <OutlineButton
+            isSmall
+            title={strings.common['learn-more']}
+            titleColor={Colors.mountainMeadow}
+            borderColor={Colors.mountainMeadow}
+            onPress={() => openURL(page)}
+          />
+        )}
       </View>
-      <View style={{ flexDirection: 'row', alignItems: 'center', marginVertical: 10 }}>
-        <Text style={{ flex: 1 }}>{callTrackingAvailable}</Text>
-        <Icon source="phone-in-talk-outline" size={70} color={Colors.MONO_3} />
-      </View>
-      {!!page && (
-        <OutlineButton
-          title={strings.common['learn-more']}
-          titleColor={Colors.mountainMeadow}
-          borderColor={Colors.mountainMeadow}
-          onPress={() => openURL(page)}
-        />
-      )}
-    </View>
+    </BoardCard>
   );
 }
 

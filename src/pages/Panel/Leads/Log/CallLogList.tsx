@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { FactBlock } from '#/components/cards/Fact';
-import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
-import { NavigationManager } from '#/frame/NavigationManager';
 import type { CallLogRow } from '../CallLog';
 import { CallLog } from '../CallLog';
 import type { CallFigures } from './CallBoard';
 import { CallBoard } from './CallBoard';
-import { LogHeader } from './LogHeader';
-import { LogRows } from './LogRows';
+import { LogListItem } from './LogListItem';
 
 /** The calls and texts that reached the leasing numbers. */
 export default function CallLogList() {
@@ -23,21 +19,7 @@ export default function CallLogList() {
   return (
     <SearchList
       service={service}
-      renderItem={({ item: log, isUnavailable }) => (
-        <ListItem
-          isCard
-          isUnavailable={isUnavailable}
-          callBackHandler={() => NavigationManager.panel.push('CallsAndTextLogsDetails', log)}
-          rows={
-            <>
-              <FactBlock>
-                <LogHeader log={log} />
-              </FactBlock>
-              <LogRows log={log} of="list" />
-            </>
-          }
-        />
-      )}
+      renderItem={(row) => <LogListItem {...row} />}
       isCardItem
       isUsingNewFilters
       listViewName={FilterProperty.ListViewNames.callsAndTextsLogs}

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
@@ -19,9 +20,23 @@ import type { CallLogJson } from '../CallLog';
 import { CallLog } from '../CallLog';
 import { CallService } from '../CallService';
 import { callLogs } from '../leadSlices';
-import { LogHeader } from './LogHeader';
+import { LogCaller } from './LogCaller';
+import { LogContent } from './LogContent';
 import { LogRows } from './LogRows';
 import { subStatusesOf } from './subStatuses';
+
+/** Status and tags stand in the form. */
+const told: ComponentProps<typeof LogRows>['names'] = [
+  'name',
+  'lead',
+  'building',
+  'callStatus',
+  'receivedOn',
+  'forwarded',
+  'duration',
+  'channel',
+  'tracking',
+];
 
 /** A call or text, and how far the team is with it. */
 export default function LogDetails({ route }: { route: { params: { id: number } } }) {
@@ -57,8 +72,11 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
   return (
     <FormPage onSave={isBusy ? undefined : save}>
       <GenericCard>
-        <LogHeader log={log} />
-        <LogRows log={log} of="details" />
+        <View style={{ marginBottom: 10 }}>
+          <LogCaller log={log} />
+        </View>
+        <LogContent log={log} />
+        <LogRows log={log} names={told} />
       </GenericCard>
       <GenericCard>
         <TextLabel title={texts.logStatus} />
