@@ -83,6 +83,19 @@ test('a visit is scheduled, changed offline, and cancelled', async ({ page, cont
   await expect(button(page, 'Cancel showing')).toBeHidden();
 });
 
+test('who may not see the list of visits changes one that a lead contact leads to', async ({ page }) => {
+  await page.route(/\/showings\/AdvancedFilters/i, (route) =>
+    route.fulfill({ status: 403, json: { errorMessage: 'Access denied' } }),
+  );
+  await signIn(page, 'manager');
+  await openPage(page, 'Marketing', 'Leads (Contacts)');
+  await row(page, 'Zoé Girard').click();
+  await page.getByText('Bring the keys').click();
+  await chooseTime(page, /^Start/, '11', '00');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Update successful')).toBeVisible();
+});
+
 test('visits that are booked on the platform are confirmed and cancelled there', async ({ page }) => {
   await openShowings(page, 'leasing');
   await button(page, 'Schedule showing').click();

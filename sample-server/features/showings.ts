@@ -40,6 +40,15 @@ const told = `showingId leadContactId inquiryId showingResult showingState showi
    showingType showingUrl showingOtherAddress interestedUnit showingAssignedTeamMembers
    leadContactAssignedTeamMembers tags internalNotes quorvaneUuid`;
 
+/** What an inquiry's history tells of a change. */
+const historyValues = (showing: Showing): Record<string, string | null | undefined> => ({
+  ShowingResult: showing.showingResult,
+  ShowingState: showing.showingState,
+  ShowingType: showing.showingType,
+  ShowingStartTime: showing.showingStartTime.slice(11, 16),
+  ShowingEndTime: showing.showingEndTime.slice(11, 16),
+});
+
 const timeOf = (time: string) => ({ hour: Number(time.slice(11, 13)), minute: Number(time.slice(14, 16)) });
 const usesPlatform = (user: Claims) => account(user.UserId).isQuorvaneAccount;
 
@@ -142,7 +151,14 @@ export function addShowings(api: Hono) {
       showingEndTimeValue: timeOf(showing.showingEndTime),
     }),
     change(showing, body, { UserId }) {
+      const before = historyValues(showing);
       changeShowing(showing, body);
+      const after = historyValues(showing);
+      const inquiry = byId(byId(leadContacts, showing.leadContactId)!.inquiries, showing.inquiryId);
+      const Properties = Object.entries(after)
+        .map(([PropertyName, NewValue]) => ({ PropertyName, OldValue: before[PropertyName], NewValue }))
+        .filter(({ OldValue, NewValue }) => OldValue !== NewValue);
+      if (inquiry && Properties.length) log(inquiry, 'ShowingUpdated', { Properties });
       const isCancelled = showing.showingResult === 'CancelledByAgent';
       const text = isCancelled ? 'The showing is cancelled.' : 'The showing has changed.';
       notify(showing, body, UserId, isCancelled ? 'ShowingCancelled' : 'ShowingMessage', text);

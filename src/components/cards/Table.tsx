@@ -38,7 +38,12 @@ export function Table({ headers, data = [] }: Props) {
   const content = ({ value, isHtml, textColor, onClick, render }: TableCell) => {
     if (render && !isHtml) return render();
     return (
-      <TouchableOpacity disabled={!onClick} onPress={onClick} style={{ padding: 10 }}>
+      <TouchableOpacity
+        accessibilityRole={onClick && 'link'}
+        disabled={!onClick}
+        onPress={onClick}
+        style={{ padding: 10 }}
+      >
         {isHtml ? (
           <HtmlRenderer
             html={toHtml(String(value ?? ''))}

@@ -1,4 +1,6 @@
 import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import { dayOf } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
 
@@ -38,6 +40,13 @@ export interface ShowingJson {
   /** The booking's id on the listing platform. */
   quorvaneUuid?: Text;
 }
+
+/** The day on which a visit starts, on the phone's clock as its time. */
+export const dayOfShowing = ({
+  showingStartTime,
+  showingDate,
+}: Pick<ShowingJson, 'showingStartTime' | 'showingDate'>) =>
+  toDateDisplayFormat(showingStartTime, 'YYYY-MM-DD') || dayOf(showingDate);
 
 const properties = {
   inquiryId: 'int',

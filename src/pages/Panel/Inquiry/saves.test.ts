@@ -71,6 +71,13 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
   });
 });
 
+test('the day of a visit is that of its start on the phone, which the server may tell in its own time', () => {
+  const showingStartTime = new Date(2026, 2, 4, 22).toISOString();
+  const showingDate = '2026-03-05T00:00:00Z';
+  expect(toValues({ showingStartTime, showingDate }).day).toBe('2026-03-04');
+  expect(toValues({ showingDate }).day).toBe('2026-03-05');
+});
+
 test('without the newest record nothing is sent: the server refuses, or the write waits', async () => {
   const showing = await visit();
   const shown = toValues(showing);

@@ -88,15 +88,15 @@ const notSaved = [
   'phoneNumberTypeOptions',
 ];
 
-/** What the server takes back of a lead contact's records. */
-export const savedLeadContact: ToBody<object> = (newest, edit) => edit(omit(newest as any, notSaved));
+/** What the server takes back of a lead contact's information. */
+export const savedInformation: ToBody<object> = (newest, edit) => edit(omit(newest as any, notSaved));
 
-async function save(model: ListModel, id: number, before: object, after: object) {
+async function save(model: ListModel, id: number, before: object, after: object, toBody?: string) {
   await new DataService(model).save(id, {
     endpoint: `/LeadContacts/${id}/${model.urlSuffix}`,
     before,
     after,
-    toBody: 'savedLeadContact',
+    toBody,
   });
   refresh(id);
 }
@@ -158,7 +158,7 @@ export const LeadContactService = {
   saveSummary: (id: number, summary: Partial<LeadContactSummary>, changes: Partial<LeadContactSummary>) =>
     save(LeadContact, id, summary, changes),
   saveInformation: (id: number, shown: LeadContactInformation, changes: Partial<LeadContactInformation>) =>
-    save(LeadContactDetails.information, id, shown, changes),
+    save(LeadContactDetails.information, id, shown, changes, 'savedInformation'),
 
   /** Adds the number, or changes the one whose id it carries. */
   savePhone: (id: number, phone: Omit<ContactPhone, 'contactPhoneNumberId'> & Partial<ContactPhone>) =>

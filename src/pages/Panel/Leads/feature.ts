@@ -120,6 +120,6 @@ export const queueEffects: Feature['queueEffects'] = [
 
 export const recordBodies: Feature['recordBodies'] = {
   savedLead: later(() => import('./LeadService'), 'savedLead'),
-  savedLeadContact: later(() => import('./LeadContactService'), 'savedLeadContact'),
+  savedInformation: later(() => import('./LeadContactService'), 'savedInformation'),
   savedCallLog: later(() => import('./CallService'), 'savedCallLog'),
 };

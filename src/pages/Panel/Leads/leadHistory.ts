@@ -7,7 +7,7 @@ import { getText, strings } from '#/core/texts/strings';
 
 type Data = Record<string, any>;
 type Entry = NonNullable<ComponentProps<typeof Timeline>['data']>[number];
-type Row = Entry['content'][number];
+export type Row = Entry['content'][number];
 
 /** Something that happened to a lead contact or an inquiry. */
 export interface LeadEvent {
@@ -18,13 +18,13 @@ export interface LeadEvent {
   updatedByUserName?: string | null;
 }
 
-interface Change {
+export interface Change {
   PropertyName: string;
   OldValue?: string | null;
   NewValue?: string | null;
 }
 
-const labelOf = (key: string) => getText(`leadContactTimeline.${key}`);
+export const labelOf = (key: string) => getText(`leadContactTimeline.${key}`);
 
 /** What isn't JSON counts as nothing. */
 function readJson(text: unknown): any {
@@ -50,14 +50,14 @@ const time = (value?: DateInput | null) => toDateDisplayFormat(value, constants.
 const orUnknown = (text?: string | null) => text || strings.common.Unknown;
 
 /** The old value, struck through, and the new one. */
-const changed = (key: string | undefined, before?: string | null, after?: string | null): Row => ({
+export const changed = (key: string | undefined, before?: string | null, after?: string | null): Row => ({
   key,
   value: `${orUnknown(before)} -> ${orUnknown(after)}`,
   isTextContentUpdated: true,
   showFullText: true,
 });
 
-const rowsOf = (record: Data, hidden: string, prefix = ''): Row[] =>
+const entriesOf = (record: Data, hidden: string, prefix = ''): Row[] =>
   Object.entries(record).flatMap(([key, value]) =>
     key === hidden ? [] : { key: labelOf(prefix + key), value: toText(value) },
   );
@@ -74,7 +74,7 @@ function attachmentRow(value: unknown): Row[] {
   return [{ key: labelOf('Attachments'), value: names.join(', ') }];
 }
 
-const created = (record: Data) =>
+export const created = (record: Data) =>
   Object.entries(record).flatMap(([key, value]): Row[] => {
     if (!value || technical.includes(key)) return [];
     if (key === 'Attachments') return attachmentRow(value);
@@ -98,11 +98,11 @@ const plainChanges = [
 ];
 const phones = ['LeadContactPhoneNumbers', 'ContactPhoneNumbers'];
 
-const resultText = (value: unknown) => getText(`showing.showingResults.${value}`);
+export const resultText = (value: unknown) => getText(`showing.showingResults.${value}`);
 
 function changeRows({ PropertyName: name, OldValue, NewValue }: Change, { Comment }: Data): Row[] {
   const label = labelOf(name);
-  if (name === 'ContactEmails') return rowsOf(readRecord(NewValue), 'IsPrimary');
+  if (name === 'ContactEmails') return entriesOf(readRecord(NewValue), 'IsPrimary');
   if (name === 'primary ContactEmails') {
     const [before, after] = [OldValue, NewValue].map((value) => readRecord(value).ContactEmailAddress);
     return [changed(label, before, after)];
@@ -111,8 +111,8 @@ function changeRows({ PropertyName: name, OldValue, NewValue }: Change, { Commen
   if (name === 'ShowingResult') return [changed(label, resultText(OldValue), resultText(NewValue))];
   if (phones.includes(name))
     return [
-      ...rowsOf(readRecord(OldValue), 'ContactPhoneNumberId', 'Old'),
-      ...rowsOf(readRecord(NewValue), 'ContactPhoneNumberId', 'New'),
+      ...entriesOf(readRecord(OldValue), 'ContactPhoneNumberId', 'Old'),
+      ...entriesOf(readRecord(NewValue), 'ContactPhoneNumberId', 'New'),
     ];
   if (name === 'Portrait') return [{ key: label, value: Comment }];
   if (!plainChanges.includes(name)) return [];
@@ -121,17 +121,15 @@ function changeRows({ PropertyName: name, OldValue, NewValue }: Change, { Commen
   ];
 }
 
-const updated = (record: Data) =>
-  [record.Properties ?? []].flat().flatMap((change: Change) => changeRows(change, record));
+export const changesOf = (record: Data): Change[] => [record.Properties ?? []].flat();
 
-const statusFields = ['OldStatus', 'NewStatus', 'OldSubStatus', 'NewSubStatus'];
+const updated = (record: Data) => changesOf(record).flatMap((change) => changeRows(change, record));
 
-const statusChanged = (record: Data): Row[] => [
-  ...statusFields.map((key) => ({ key: labelOf(key), value: orUnknown(record[key]) })),
-  ...['OldUnitName', 'NewUnitName'].flatMap((key) =>
-    record[key] ? { key: labelOf(key), value: record[key] } : [],
-  ),
-];
+const statusChanged = (record: Data): Row[] =>
+  ['OldStatus', 'NewStatus', 'OldSubStatus', 'NewSubStatus'].map((key) => ({
+    key: labelOf(key),
+    value: orUnknown(record[key]),
+  }));
 
 // The others
 
@@ -153,14 +151,17 @@ function readTime(value: unknown): Dayjs | string | null {
   return dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...Object.fromEntries(parts) });
 }
 
-const showingCreated = (record: Data) =>
+export const showingCreated = (record: Data) =>
   Object.entries(record).flatMap(([key, value]): Row[] =>
     ['ShowingDate', 'ShowingStartTime', 'ShowingEndTime'].includes(key)
       ? [{ key: labelOf(key), value: time(readTime(value)) }]
       : [],
   );
 
-const details: Record<string, (record: Data) => Row[]> = {
+/** What each type of event tells. */
+type Details = Record<string, (record: Data) => Row[]>;
+
+const details: Details = {
   LeadContactCreated: created,
   NewInquiryCreated: created,
   NewInquiryMessageAdded: created,
@@ -173,11 +174,11 @@ const details: Record<string, (record: Data) => Row[]> = {
   NewShowingCreated: showingCreated,
 };
 
-/** The history of a lead contact or of an inquiry, for the kit's `Timeline`. */
-export const leadHistory = (events?: LeadEvent[] | null) =>
+/** The history of a lead contact, or of what has details of its own, for the kit's `Timeline`. */
+export const leadHistory = (events?: LeadEvent[] | null, rowsOf = details) =>
   (events ?? []).map(({ eventType, eventTime, comment, updatedByUserName }): Entry => {
     const record = readJson(comment);
-    const rows = record instanceof Object ? (details[eventType]?.(record) ?? []) : [];
+    const rows = record instanceof Object ? (rowsOf[eventType]?.(record) ?? []) : [];
     return {
       title: getText(`enums.EventType-${eventType}`) ?? '',
       date: time(eventTime),

@@ -1,8 +1,8 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Timeline } from '#/components/cards/Timeline';
 import { CardColumn } from '#/components/lists/CardColumn';
-import { leadHistory } from '#/pages/Panel/Leads/leadHistory';
 import type { HistoryEvent } from '../Inquiry';
+import { inquiryHistory } from './inquiryHistory';
 
 /** What has happened to an inquiry, as the opener knows it. */
 export default function InquiryHistory({ route }: { route: { params?: { histories?: HistoryEvent[] } } }) {
@@ -12,7 +12,7 @@ export default function InquiryHistory({ route }: { route: { params?: { historie
       <CardColumn>
         {histories.length > 0 && (
           <GenericCard>
-            <Timeline data={leadHistory(histories)} />
+            <Timeline data={inquiryHistory(histories)} />
           </GenericCard>
         )}
       </CardColumn>

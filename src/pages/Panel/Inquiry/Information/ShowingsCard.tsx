@@ -7,9 +7,11 @@ import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { userSelectors } from '#/frame/user';
 import type { ShowingJson } from '../Showing';
+import { dayOfShowing } from '../Showing';
 import { ShowingStatusTag } from '../ShowingStatusTag';
 import { scheduleShowing } from '../scheduleShowing';
 import { NothingYet } from './NothingYet';
@@ -22,14 +24,15 @@ export function ShowingsCard(props: { leadContactId: number; showings: ShowingJs
   return (
     <GenericCard title={texts.information.bookedShowings}>
       {!showings.length && <NothingYet icon="calendar-blank-outline" text={texts.noShowingLinked} />}
-      {showings.map(({ showingId, showingStatus, showingResult, showingDate, showingStartTime }, index) => {
-        const start = readDate(showingStartTime);
+      {showings.map((showing, index) => {
+        const { showingId, showingStatus, showingResult } = showing;
+        const start = readDate(showing.showingStartTime);
         return (
           <Fragment key={showingId}>
             {index > 0 && <Separator styles={{ marginVertical: 10 }} />}
             <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
               <ShowingStatusTag value={showingStatus} />
-              <Text style={{ color: Colors.label }}>{readDate(showingDate).format('L')}</Text>
+              <Text style={{ color: Colors.label }}>{toDateDisplayFormat(dayOfShowing(showing), 'L')}</Text>
               <Text style={{ fontWeight: '600' }}>{start.format('LT')}</Text>
               {start.isAfter(dayjs()) ? (
                 <Text style={{ color: Colors.mountainMeadow }}>{start.fromNow()}</Text>

@@ -27,7 +27,7 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
 
   function chooseStatus(status: string) {
     if (status === inquiryStatus) return;
-    form.change({ inquiryStatus: status, inquirySubStatus: optionsOf(status)?.[0]?.nameEn ?? null });
+    form.change({ inquiryStatus: status, inquirySubStatus: optionsOf(status)?.[0]?.name ?? null });
   }
 
   return (
@@ -65,7 +65,7 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
             options={options}
             value={findSubStatus(options, inquirySubStatus)?.value}
             onValueChange={(chosen) =>
-              form.change({ inquirySubStatus: options.find(({ value }) => value === chosen)?.nameEn })
+              form.change({ inquirySubStatus: options.find(({ value }) => value === chosen)?.name })
             }
           />
         </>

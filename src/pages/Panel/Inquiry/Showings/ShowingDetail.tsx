@@ -18,6 +18,7 @@ import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
+import type { RequestError } from '#/network/errors';
 import { LeadContactService, nameOfLead } from '#/pages/Panel/Leads/LeadContactService';
 import { InquiryService } from '../InquiryService';
 import { showings } from '../inquirySlices';
@@ -39,6 +40,16 @@ interface Rights {
   isQuorvaneToursClient?: boolean;
 }
 
+/** Who may not see the list of visits has the rights that a visit itself tells. */
+async function fetchRights(): Promise<Rights> {
+  try {
+    return (await service.getPermissions()) ?? {};
+  } catch (error) {
+    if ((error as RequestError).response?.status === 403) return {};
+    throw error;
+  }
+}
+
 type Props = { route: { params: { id: number } } };
 
 /** A booked visit, which can be changed and cancelled. */
@@ -49,7 +60,7 @@ export default function ShowingDetail({ route: { params } }: Props) {
   const reloadCount = useSelector(({ panel }: RootState) => panel.showing.reloadCount);
   const record = useRecord<ShowingJson, Rights>(service, params.id, { reloadOn: reloadCount });
   const showing = record.data;
-  const { answer: rights } = useAnswer<Rights>(async () => (await service.getPermissions()) ?? {});
+  const { answer: rights } = useAnswer(fetchRights);
   const leadContactId = showing?.leadContactId ?? null;
   const conversations = useAnswer(() => InquiryService.fetchConversionsByLead(leadContactId!), {
     about: leadContactId,

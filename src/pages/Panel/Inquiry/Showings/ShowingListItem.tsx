@@ -4,6 +4,7 @@ import type { ListRowProps } from '#/components/lists/SearchList';
 import { getTimeDiffString, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { ShowingRow } from '../Showing';
+import { dayOfShowing } from '../Showing';
 import { ShowingStatusTag } from '../ShowingStatusTag';
 import { timeToStart } from './timeToStart';
 
@@ -17,7 +18,7 @@ export function ShowingListItem({ item: showing, isUnavailable, onOpen }: Props)
     <ListItem
       isCard
       isUnavailable={isUnavailable}
-      title={toDateDisplayFormat(showing.showingDate, 'LL')}
+      title={toDateDisplayFormat(dayOfShowing(showing), 'LL')}
       rightItem={
         <>
           <ShowingStatusTag value={showing.showingStatus} />

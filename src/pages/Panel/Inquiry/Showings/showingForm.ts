@@ -1,9 +1,10 @@
 import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
-import { dayOf, formatTime } from '#/core/dates';
+import { formatTime } from '#/core/dates';
 import { momentToDateTimeObject } from '#/core/formats';
 import { required } from '#/frame/rules';
 import type { TeamMember } from '#/pages/Panel/Leads/LeadContact';
 import type { ShowingJson } from '../Showing';
+import { dayOfShowing } from '../Showing';
 
 /** What the form of a new visit and that of a booked one ask. */
 export interface ShowingValues {
@@ -31,7 +32,7 @@ const minutesOf = (time: ShowingJson['showingStartTimeValue']) => time && time.h
 /** What the form of a visit begins with. */
 export const toValues = (showing: Partial<ShowingJson>): ShowingValues => ({
   showingResult: showing.showingResult ?? null,
-  day: dayOf(showing.showingDate),
+  day: dayOfShowing(showing),
   start: minutesOf(showing.showingStartTimeValue) ?? null,
   end: minutesOf(showing.showingEndTimeValue) ?? null,
   showingType: showing.showingType ?? null,

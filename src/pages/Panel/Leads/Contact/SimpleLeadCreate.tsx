@@ -3,6 +3,8 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
+import { STATUS } from '#/frame/globalSlice';
+import { useLoader } from '#/frame/loader';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
@@ -19,6 +21,7 @@ export default function SimpleLeadCreate({ route }: { route: { params: Params } 
   const dispatch = useDispatch();
   const channels = useAnswer(LeadContactService.fetchListingChannels);
   const mediums = useAnswer(LeadContactService.fetchListingMediums);
+  const loader = useLoader();
   const { submit, isBusy } = useSubmit();
   const form = useForm(
     { ...newContact, channelId: null as number | null, mediumId: null as number | null },
@@ -26,7 +29,8 @@ export default function SimpleLeadCreate({ route }: { route: { params: Params } 
   );
   const { channelId, mediumId, ...contact } = form.values;
 
-  const save = () =>
+  function save() {
+    if (!form.isValid()) return loader.setStatus(STATUS.ERROR, 0, strings.errors.someFieldsInvalid);
     submit(
       () =>
         LeadContactService.create({
@@ -42,6 +46,7 @@ export default function SimpleLeadCreate({ route }: { route: { params: Params } 
         },
       },
     );
+  }
 
   const texts = strings.leadsContact.create;
   const isEnglish = strings.getLanguage() === 'en';
@@ -54,7 +59,7 @@ export default function SimpleLeadCreate({ route }: { route: { params: Params } 
     onValueChange: (id: number) => form.change({ [field]: id || null }),
   });
   return (
-    <FormPage saveTitle={texts.createBtn} onSave={isBusy ? undefined : () => form.isValid() && save()}>
+    <FormPage saveTitle={texts.createBtn} onSave={isBusy ? undefined : save}>
       <GenericCard title={strings.leads.create.leadInfo}>
         <ContactFields form={form} />
         <BottomModalSelect

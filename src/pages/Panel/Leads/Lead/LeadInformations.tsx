@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { Card } from '#/components/cards/Card';
+import { cardStyles } from '#/components/cards/cardStyles';
 import { GroupCard } from '#/components/cards/GroupCard';
 import { editNote } from '#/components/documents/noteSources';
 import { PickerAndroid } from '#/components/forms/PickerAndroid';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
@@ -55,7 +57,8 @@ export default function LeadInformations({ route }: { route: { params: { id: num
             title={messageCard.title}
             data={[
               ...(submitted ? [KeyValueCard.state(submitted, null)] : []),
-              KeyValueCard.state('', lead.notes),
+              // Whole, however long: it stands nowhere else.
+              { render: () => <Text style={cardStyles.value}>{lead.notes}</Text> },
             ]}
           />
         )}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { Colors } from '#/components/theme/Colors';
+import { dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -46,7 +47,7 @@ export function ShowingToursCard({ leadContactId }: { leadContactId: number }) {
               </View>
             ),
           },
-          date: { value: toDateDisplayFormat(showingDate), ...link },
+          date: { value: toDateDisplayFormat(dayOf(showingDate)), ...link },
           notes: { value: internalNotes, isHtml: true, ...link },
         };
       }}
