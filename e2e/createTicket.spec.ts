@@ -99,7 +99,7 @@ test('the form never offers units of the building chosen before', async ({ page 
   answerLate();
   await answer;
   await choose(page, 'Unit', '101');
-  await expect(page.getByRole('button', { name: 'Unit: 101' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Unit (required): 101' })).toBeVisible();
 });
 
 test('late in the evening the next start is tomorrow; what is sent now is sent once', async ({ page }) => {

@@ -1,5 +1,6 @@
+import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { signIn } from './signIn';
+import { fillLogin, signIn } from './signIn';
 import { expect, test } from './test';
 
 const sideMenu = (page: Page) => page.getByRole('navigation');
@@ -8,6 +9,19 @@ async function openMenu(page: Page) {
   await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
   await expect(sideMenu(page)).toBeInViewport({ ratio: 1 });
 }
+
+/** Nothing bars people who use a screen reader, or see less. What a page still fades in or loads is looked at again. */
+const expectAccessible = (page: Page) =>
+  expect
+    .poll(
+      async () => {
+        const audit = new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa']);
+        const { violations } = await audit.analyze();
+        return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+      },
+      { timeout: 60_000 },
+    )
+    .toEqual([]);
 
 for (const [user, known] of [
   ['manager', 'Open tickets'],
@@ -20,8 +34,12 @@ for (const [user, known] of [
     page.on('response', (reply) => {
       if (reply.status() >= 400) faults.push(`${reply.status()} ${reply.url()}`);
     });
-    await signIn(page, user);
+    await page.goto('/');
+    await expect(page.getByLabel('Username')).toBeVisible();
+    await expectAccessible(page);
+    await fillLogin(page, user);
     await openMenu(page);
+    await expectAccessible(page);
 
     const opened: string[] = [];
     const rows = sideMenu(page).getByRole('button', { includeHidden: true });
@@ -32,9 +50,10 @@ for (const [user, known] of [
       if (isOpen === 'false') await row.click();
       if (isOpen) continue;
 
-      const name = await row.getAttribute('aria-label');
-      // The timer's button stands among the pages and opens a form over them.
-      if (!name) continue;
+      // The icon comes first.
+      const name = (await row.innerText()).split('\n').at(-1)!;
+      // This button stands among the pages and opens a form over them.
+      if (name === 'Start a timer') continue;
       opened.push(name);
       await row.click();
       await expect(sideMenu(page)).not.toBeInViewport();
@@ -42,8 +61,9 @@ for (const [user, known] of [
       // The payment page stands in a frame, whose network may never count as idle.
       await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
       await expect(page.getByRole('button', { name: 'Try again', exact: true })).toBeHidden();
+      await expectAccessible(page);
       await openMenu(page);
-      if (name !== 'Profile settings') await expect(row).toHaveAttribute('aria-selected', 'true');
+      await expect(row).toHaveAttribute('aria-current', 'page');
     }
     expect(opened).toEqual(expect.arrayContaining([known, 'Profile settings']));
     expect(faults).toEqual([]);

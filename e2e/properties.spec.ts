@@ -25,7 +25,7 @@ test('a unit keeps its own pictures while its lease and another space lie over i
   const [first, ...others] = (await order).postDataJSON();
   expect([first.id > others[0].id, others.length]).toEqual([true, 2]);
   await expect(page.getByRole('button', { name: 'Featured', exact: true })).toBeVisible();
-  await expect(picture('1 / 3')).toHaveAttribute('aria-selected', 'true');
+  await expect(picture('1 / 3')).toHaveAttribute('aria-pressed', 'true');
 
   await picture('3 / 3').click();
   await page.getByRole('button', { name: 'Delete this picture' }).click();

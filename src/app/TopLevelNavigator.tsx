@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native';
 import { PaperProvider, Portal } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { leavePanel } from '#/auth/leavePanel';
+import { paperSettings } from '#/components/theme/paperSettings';
 import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
@@ -64,7 +65,10 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
   }, [isConnected]);
 
   return (
-    <PaperProvider theme={state === STATE.PANEL_TENANT ? Themes.GreenTheme : Themes.BlueTheme}>
+    <PaperProvider
+      settings={paperSettings}
+      theme={state === STATE.PANEL_TENANT ? Themes.GreenTheme : Themes.BlueTheme}
+    >
       {/* The clock on our dark headers. A page with a white top says so itself, after this one. */}
       <StatusBar barStyle="light-content" />
       {/* Dialogs and sheets open inside this host, so that the overlay after it lies above them. */}
@@ -83,6 +87,7 @@ export function TopLevelNavigator({ hasFonts = true }: { hasFonts?: boolean }) {
           key={`${state} ${isPanelOpen && userId}`}
           ref={navigationRef}
           theme={navigationTheme}
+          documentTitle={{ formatter: (options) => options?.title || 'Tovarin' }}
           onReady={() => {
             openWaitingLink();
             openParkedNotification();

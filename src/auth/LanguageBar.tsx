@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
+import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { dateLocale } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
@@ -25,7 +26,7 @@ export function LanguageBar({ language }: { language: string }) {
         <TouchableOpacity
           key={code}
           accessibilityRole="button"
-          aria-pressed={code === language}
+          {...pressed(code === language)}
           onPress={() => choose(code)}
           style={{ paddingVertical: 16, paddingLeft: 16 }}
         >

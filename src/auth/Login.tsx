@@ -122,7 +122,7 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
           value={password}
           onChangeText={setPassword}
           onSubmitEditing={submit}
-          autoComplete="password"
+          autoComplete="current-password"
           returnKeyType="go"
           secureTextEntry={!isPasswordShown}
           right={

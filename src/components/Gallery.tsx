@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native';
 import { List, PaperProvider, Portal } from 'react-native-paper';
 import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
 import { Layout } from '#/components/theme/Layout';
+import { paperSettings } from '#/components/theme/paperSettings';
 import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { dateLocale } from '#/core/dates';
@@ -51,7 +52,7 @@ export default function Gallery() {
   };
 
   return (
-    <PaperProvider theme={Themes[theme]}>
+    <PaperProvider settings={paperSettings} theme={Themes[theme]}>
       <Portal.Host>
         <NavigationContainer ref={navigationRef}>
           <Portal.Host>

@@ -1,12 +1,14 @@
 import { FAB } from 'react-native-paper';
 import { useAppTheme } from '#/components/theme/theme';
 
+type Props = { label?: string; icon?: string; onPress: () => void };
+
 /** The round button over a list that creates a new row. */
-export function CreateButton({ onPress, label }: { onPress: () => void; label?: string }) {
+export function CreateButton({ label, icon = 'plus', onPress }: Props) {
   const { primary } = useAppTheme().colors;
   return (
     <FAB
-      icon="plus"
+      icon={icon}
       color="white"
       accessibilityLabel={label}
       onPress={onPress}

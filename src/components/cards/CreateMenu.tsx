@@ -1,7 +1,10 @@
-import { useState } from 'react';
-import { FAB } from 'react-native-paper';
-import { Colors } from '#/components/theme/Colors';
+import { useEffect, useState } from 'react';
+import { BackHandler, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
+import { CreateButton } from './CreateButton';
 
 type Props = {
   label: string;
@@ -12,16 +15,66 @@ type Props = {
 export function CreateMenu({ label, choices }: Props) {
   const { primary } = useAppTheme().colors;
   const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isOpen]);
+
+  if (!choices.length) return null;
+  if (!isOpen) return <CreateButton label={label} onPress={() => setIsOpen(true)} />;
   return (
-    <FAB.Group
-      visible={choices.length > 0}
-      open={isOpen}
-      onStateChange={({ open }) => setIsOpen(open)}
-      icon={isOpen ? 'close' : 'plus'}
-      color="white"
-      fabStyle={{ backgroundColor: primary }}
-      accessibilityLabel={label}
-      actions={choices.map((choice) => ({ ...choice, color: primary, labelTextColor: Colors.MONO_1 }))}
-    />
+    <View style={StyleSheet.absoluteFill}>
+      <Pressable
+        testID="create-menu-backdrop"
+        aria-hidden
+        focusable={false}
+        onPress={close}
+        style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.5)' }]}
+      />
+      <View style={{ position: 'absolute', right: 24, bottom: 112, alignItems: 'flex-end', gap: 16 }}>
+        {choices.map((choice) => (
+          <TouchableRipple
+            key={choice.label}
+            role="button"
+            onPress={() => {
+              close();
+              choice.onPress();
+            }}
+          >
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+              <Text style={styles.label}>{choice.label}</Text>
+              <View style={styles.disc}>
+                <Icon source={choice.icon} size={24} color={primary} />
+              </View>
+            </View>
+          </TouchableRipple>
+        ))}
+      </View>
+      <CreateButton icon="close" label={strings.common.Close} onPress={close} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  label: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+});

@@ -37,9 +37,11 @@ export function useFieldName(
   start = 0,
 ) {
   const title = use(FieldTitle);
+  const caption = isFilled && !title && placeholder;
   return {
-    name: label || title || (isFilled ? placeholder : undefined),
-    caption: isFilled && !title && !!placeholder && (
+    // What one reads comes first: who speaks to the phone says that.
+    name: caption || label || title,
+    caption: !!caption && (
       <Text
         aria-hidden
         numberOfLines={1}
@@ -56,7 +58,7 @@ export function useFieldName(
           backgroundColor: 'white',
         }}
       >
-        {placeholder}
+        {caption}
       </Text>
     ),
   };

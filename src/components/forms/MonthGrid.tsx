@@ -5,6 +5,7 @@ import { Button } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { IconBtn } from '#/components/theme/IconBtn';
+import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import type { Dayjs } from '#/core/dates';
@@ -122,7 +123,7 @@ export function MonthGrid({
                       key={offset}
                       role="button"
                       accessibilityLabel={day.format('LL')}
-                      aria-selected={isSelected}
+                      {...pressed(isSelected)}
                       disabled={!isOpen}
                       onPress={() => onPick(day)}
                       style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}

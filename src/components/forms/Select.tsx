@@ -119,6 +119,7 @@ export function Select<Value = any>({
         ]}
       >
         <View style={pickerRowStyles.row}>
+          {field.caption}
           <Text
             numberOfLines={1}
             style={name && !disabled ? pickerRowStyles.text : pickerRowStyles.placeholder}
@@ -136,7 +137,6 @@ export function Select<Value = any>({
               <Icon source="menu-down" size={24} color={color} />
             </View>
           )}
-          {field.caption}
         </View>
       </TouchableRipple>
       {(error != null || isWrong) && (

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 
 type Props = {
   label: string;
-  /** What a screen reader says, when that is more. */
+  /** What a screen reader says, when that is more than one reads. */
   name?: string;
   icon?: string;
   /** How much of it is chosen; takes the place of the icon. */
@@ -15,13 +16,13 @@ type Props = {
 };
 
 /** A button of the filter bar. */
-export function FilterChip({ label, name = label, icon, count = 0, isActive = count > 0, onPress }: Props) {
+export function FilterChip({ label, name, icon, count = 0, isActive = count > 0, onPress }: Props) {
   const color = isActive ? Colors.governorBay : Colors.label;
   return (
     <TouchableRipple
       role="button"
-      accessibilityLabel={count ? `${name} (${count})` : name}
-      aria-pressed={isActive}
+      accessibilityLabel={name}
+      {...pressed(isActive)}
       onPress={onPress}
       style={{
         height: 36,

@@ -29,6 +29,8 @@ export function AuthFastImage({ source, resizeMode = 'cover', ...props }: Props)
   const address = isReady ? { uri, headers } : null;
   return (
     <Image
+      // A picture that says something has a name; all others decorate.
+      accessibilityLabel=""
       {...props}
       source={asset ?? address}
       contentFit={resizeMode}

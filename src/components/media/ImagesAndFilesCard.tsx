@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SelectDropdownComponent } from '#/components/pickers/SelectDropdownComponent';
 import { Colors } from '#/components/theme/Colors';
+import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -52,7 +53,7 @@ export function ImagesAndFilesCard({ title, images, documents, onRemoveImage, on
             <TouchableOpacity
               key={one}
               accessibilityRole="button"
-              aria-selected={isSelected}
+              {...pressed(isSelected)}
               onPress={() => setKind(one)}
               style={{
                 height: 36,

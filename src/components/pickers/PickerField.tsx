@@ -66,6 +66,7 @@ export function PickerField({
         ]}
       >
         <View style={pickerRowStyles.row}>
+          {caption}
           {children ?? (
             <Text
               numberOfLines={numberOfLines}
@@ -90,7 +91,6 @@ export function PickerField({
               <Icon source="menu-down" size={24} color={borderColor} />
             </View>
           )}
-          {caption}
         </View>
       </TouchableRipple>
       {error != null && (

@@ -1,4 +1,6 @@
-import { Checkbox } from 'react-native-paper';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { Colors } from './Colors';
+import { useAppTheme } from './theme';
 
 type Props = {
   /** Null: not set. With three values, false is a choice of its own: "no". */
@@ -11,15 +13,24 @@ type Props = {
 };
 
 export function CustomCheckbox({ value, hasThreeValues, onPress, disabled, label }: Props) {
-  const isNo = hasThreeValues && value != null && !value;
+  const { accent, disabled: disabledColor } = useAppTheme().colors;
+  const isNo = hasThreeValues && value === false;
+  const [icon, color] = isNo
+    ? ['minus-box', 'red']
+    : value
+      ? ['checkbox-marked', accent]
+      : ['checkbox-blank-outline', Colors.label];
   return (
-    <Checkbox.Android
-      status={isNo ? 'indeterminate' : value ? 'checked' : 'unchecked'}
-      uncheckedColor={isNo ? 'red' : undefined}
-      onPress={onPress}
-      disabled={disabled}
+    <TouchableRipple
+      borderless
+      role="checkbox"
       aria-label={label}
       aria-checked={isNo ? 'mixed' : !!value}
-    />
+      disabled={disabled}
+      onPress={onPress}
+      style={{ width: 36, height: 36, padding: 6, borderRadius: 18 }}
+    >
+      <Icon source={icon} size={24} color={disabled ? disabledColor : color} />
+    </TouchableRipple>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import type { IconSource } from 'react-native-paper/lib/typescript/components/Icon';
 import { Colors } from './Colors';
+import { pressed } from './pressed';
 import { Spinner } from './Spinner';
 
 type Props = {
@@ -12,6 +13,7 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   isBusy?: boolean;
+  /** Of a button that stays pressed. */
   isSelected?: boolean;
   size?: number;
   color?: string;
@@ -39,7 +41,7 @@ export function IconBtn({
       borderless
       role="button"
       accessibilityLabel={label}
-      aria-selected={isSelected}
+      {...(isSelected !== undefined && pressed(isSelected))}
       disabled={disabled || isBusy}
       onPress={onPress}
       style={[

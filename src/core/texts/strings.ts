@@ -12,11 +12,15 @@ const tools = {
   /** Later reads give the texts of this language; a code without a table changes nothing. */
   setLanguage(code: string) {
     if (Object.hasOwn(tables, code)) language = code as Language;
+    // In a browser screen readers speak the language that the page names.
+    globalThis.document?.documentElement.setAttribute('lang', language);
   },
   /** Puts the values into "{0}", "{1}" and so on. */
   formatString: (template: string, ...values: (string | number)[]) =>
     template.replace(/\{(\d+)\}/g, (marker, index) => String(values[index] ?? marker)),
 };
+
+tools.setLanguage(language);
 
 /** Every section is a getter, so that a read always gives the active language. */
 export const strings = tools as typeof tools & typeof english;

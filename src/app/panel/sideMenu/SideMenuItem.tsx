@@ -26,9 +26,9 @@ export function SideMenuItem({ label, icon, iconText, active, onPress, isOpen, d
   return (
     <TouchableRipple
       role="button"
-      aria-label={label}
       aria-expanded={isOpen}
-      aria-selected={active}
+      aria-current={active ? 'page' : undefined}
+      accessibilityState={{ selected: active }}
       onPress={onPress}
       disabled={!onPress}
       style={[styles.row, active && { backgroundColor: menuSelected }]}
@@ -36,7 +36,7 @@ export function SideMenuItem({ label, icon, iconText, active, onPress, isOpen, d
       <View style={[styles.content, { paddingLeft: depth * 20 }]}>
         <View style={styles.icon}>
           {!!iconText && (
-            <View style={styles.badge}>
+            <View aria-hidden style={styles.badge}>
               <Text style={styles.letters}>{iconText}</Text>
             </View>
           )}

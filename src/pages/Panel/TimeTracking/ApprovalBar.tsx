@@ -30,6 +30,7 @@ export function ApprovalBar({ time }: { time?: WorkedTime | null }) {
     >
       <View
         role="img"
+        aria-hidden={!parts.length}
         aria-label={parts.map(({ name, minutes }) => `${name}: ${numberToHhMm(minutes)}`).join(', ')}
         style={{
           flexDirection: 'row',

@@ -38,7 +38,6 @@ export function TenantAmenityItem({ item, isUnavailable, onLearnMore, onContact 
         <FactBlock>
           <TouchableOpacity
             accessibilityRole="link"
-            accessibilityLabel={item.amenityName}
             onPress={learnMore}
             style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}
           >

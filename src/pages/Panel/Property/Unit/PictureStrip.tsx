@@ -4,6 +4,7 @@ import { Icon } from 'react-native-paper';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { ImagePicker } from '#/components/pickers/ImagePicker';
 import { Colors } from '#/components/theme/Colors';
+import { pressed } from '#/components/theme/pressed';
 import { strings } from '#/core/texts/strings';
 import type { Pictures } from './usePictures';
 
@@ -49,7 +50,7 @@ const Tile = ({ label, isSelected, onPress, children }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
-    aria-selected={isSelected}
+    {...(isSelected !== undefined && pressed(isSelected))}
     onPress={onPress}
     style={{
       width: 44,
