@@ -10,25 +10,25 @@ async function openMenu(page: Page) {
   await expect(sideMenu(page)).toBeInViewport({ ratio: 1 });
 }
 
-/** Nothing bars people who use a screen reader, or see less. What a page still fades in or loads is looked at again. */
-const expectAccessible = (page: Page) =>
-  expect
-    .poll(
-      async () => {
-        const audit = new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa']);
-        const { violations } = await audit.analyze();
-        return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-      },
-      { timeout: 60_000 },
-    )
-    .toEqual([]);
+/** Nothing bars people who use a screen reader, or see less. What a page still fades in is looked at again. */
+async function expectAccessible(page: Page) {
+  let faults: string[] = [];
+  for (let look = 0; look < 5; look++) {
+    const audit = new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa']);
+    const { violations } = await audit.analyze();
+    faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    if (!faults.length) return;
+  }
+  expect(faults).toEqual([]);
+}
 
 for (const [user, known] of [
   ['manager', 'Open tickets'],
   ['tenant', 'Tickets'],
 ])
   test(`every page in the side menu of a ${user} opens`, async ({ page }) => {
-    test.slow();
+    // As many audits as there are pages: a slow machine needs minutes.
+    test.setTimeout(1_200_000);
     const faults: string[] = [];
     page.on('pageerror', ({ message }) => faults.push(message));
     page.on('response', (reply) => {

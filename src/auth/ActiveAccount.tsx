@@ -5,7 +5,6 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, View } from 'rea
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
-import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { PhoneRegex } from '#/core/constants';
@@ -87,7 +86,6 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
                 setError('');
               }}
               errorMessage={error}
-              containerStyle={{ borderWidth: 1, borderRadius: 4, borderColor: Colors.warmererGrey }}
             />
             <PrimaryButton title={strings.common.Next} onPress={checkPhoneNumber} />
           </View>

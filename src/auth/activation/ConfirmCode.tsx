@@ -37,7 +37,6 @@ export function ConfirmCode({ onCodeConfirm, retryText, retryCall }: Props) {
           setError(null);
         }}
         error={error}
-        borderColor={Colors.warmererGrey}
       />
       <PrimaryButton title={strings.common.Next} onPress={confirm} />
       <Text style={{ color: Colors.label, marginTop: 20 }}>{texts['did-not-get-anything']}</Text>

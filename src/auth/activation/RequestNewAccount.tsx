@@ -3,7 +3,6 @@ import { Keyboard, View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
-import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
@@ -86,10 +85,8 @@ export function RequestNewAccount({
       value={form[field]}
       onValueChange={change(field)}
       error={errors[field]}
-      borderColor={Colors.warmererGrey}
     />
   );
-  const phoneFrame = { borderWidth: 1, borderRadius: 4, borderColor: Colors.warmererGrey };
 
   return (
     <View>
@@ -107,7 +104,6 @@ export function RequestNewAccount({
         value={form.phoneNumber}
         onChangeFormattedText={change('phoneNumber')}
         errorMessage={errors.phoneNumber}
-        containerStyle={phoneFrame}
       />
       <View style={{ marginVertical: 10 }}>
         <PhoneNumber
@@ -115,7 +111,6 @@ export function RequestNewAccount({
           value={form.homeNumber}
           onChangeFormattedText={change('homeNumber')}
           errorMessage={errors.homeNumber}
-          containerStyle={phoneFrame}
         />
       </View>
       <TextLabel title={texts.address} isRequired />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { StepTitle } from './StepTitle';
@@ -33,7 +32,6 @@ export function SendConfirmation({ email: knownEmail = '', onVerifyEmail }: Prop
         ]}
         value={language}
         onValueChange={setLanguage}
-        borderColor={Colors.warmererGrey}
       />
       <FormModalRow
         type={RowType.Email}
@@ -46,7 +44,6 @@ export function SendConfirmation({ email: knownEmail = '', onVerifyEmail }: Prop
           setError(null);
         }}
         error={error}
-        borderColor={Colors.warmererGrey}
       />
       <PrimaryButton title={texts['verify-my-email']} onPress={verify} />
     </View>

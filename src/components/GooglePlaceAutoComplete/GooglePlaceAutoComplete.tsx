@@ -59,7 +59,6 @@ export function GooglePlaceAutoComplete({ value, onChoose, label, error }: Props
         onBlur={() => setTimeout(close, 300)}
         label={label}
         placeholder={strings.common.SearchPlaces}
-        borderColor={Colors.MONO_3}
         error={error}
       />
       {places.map((place) => (

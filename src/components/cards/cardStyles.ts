@@ -8,7 +8,7 @@ export const cardStyles = {
   nested: { backgroundColor: 'white' },
   body: { padding: 20, paddingTop: 15, paddingRight: 10 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 5 },
-  title: { flexShrink: 1, fontSize: 22, fontWeight: '600', marginBottom: 8 },
+  title: { flexShrink: 1, fontSize: 22, lineHeight: 28, fontWeight: '600', marginBottom: 8 },
   label: { fontSize: 16, lineHeight: 20, marginRight: 10, color: Colors.label },
   value: { fontSize: 16, lineHeight: 20, color: Colors.gunPowder },
 } as const;

@@ -4,7 +4,7 @@ import { FormModalRow, RowType } from './FormModalRow';
 
 type Props = Pick<
   ComponentProps<typeof FormModalRow>,
-  'value' | 'error' | 'disabled' | 'borderColor' | 'placeholder' | 'setRef'
+  'value' | 'error' | 'disabled' | 'placeholder' | 'setRef'
 > & { onValueChange: (key: 'amount', value: string) => void };
 
 /** The amount of a payment, deposit charge or task, under a title of the form's own. */

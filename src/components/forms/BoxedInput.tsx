@@ -8,10 +8,9 @@ import { Fonts } from '#/components/theme/Fonts';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { useFieldName } from './Field';
-import { pickerRowStyles } from './pickerRowStyles';
+import { useFieldFrame } from './useFieldFrame';
 
 type Props = Omit<TextInputProps, 'value'> & {
   value: string;
@@ -19,8 +18,6 @@ type Props = Omit<TextInputProps, 'value'> & {
   /** What a screen reader says; the placeholder when absent. */
   label?: string;
   error?: string | null;
-  borderColor?: string;
-  backgroundColor?: string;
   icon?: string;
   /** A text in a coloured box before or after the input. */
   prefix?: string;
@@ -37,8 +34,6 @@ type Props = Omit<TextInputProps, 'value'> & {
 export function BoxedInput({
   label,
   error,
-  borderColor,
-  backgroundColor = 'white',
   icon,
   prefix,
   suffix,
@@ -51,9 +46,9 @@ export function BoxedInput({
   style,
   ...props
 }: Props) {
-  const { accent } = useAppTheme().colors;
   const [isFocused, setIsFocused] = useState(false);
-  const color = borderColor ?? accent;
+  const isClosed = props.editable === false;
+  const { color, frame } = useFieldFrame(isClosed, error != null);
   // An icon or another label tells already what the field is for.
   const isHint = !!icon || (!!label && label !== props.placeholder);
   const { name, caption } = useFieldName(
@@ -77,21 +72,13 @@ export function BoxedInput({
         [prefix == null ? 'borderBottomRightRadius' : 'borderBottomLeftRadius']: 3,
       }}
     >
-      <Text style={{ color: borderColor ? Colors.MONO_2 : 'white', fontWeight: '700' }}>
-        {prefix ?? suffix}
-      </Text>
+      <Text style={{ color: isClosed ? Colors.MONO_2 : 'white', fontWeight: '700' }}>{prefix ?? suffix}</Text>
     </View>
   );
 
   return (
     <View>
-      <View
-        style={[
-          pickerRowStyles.field,
-          { borderColor: color, backgroundColor, boxShadow: isFocused ? `0 0 0 1px ${color}` : undefined },
-          fieldStyle,
-        ]}
-      >
+      <View style={[frame, isFocused && { boxShadow: `0 0 0 1px ${color}` }, fieldStyle]}>
         {!!icon && (
           <View style={{ marginLeft: 10 }}>
             <Icon source={icon} size={22} color={Colors.MONO_3} />

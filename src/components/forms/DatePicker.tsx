@@ -7,7 +7,6 @@ import { IconBtn } from '#/components/theme/IconBtn';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
-import { useAppTheme } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { readDate } from '#/core/dates';
@@ -17,6 +16,7 @@ import { DateDialog } from './DateDialog';
 import { useFieldName } from './Field';
 import { pickerRowStyles } from './pickerRowStyles';
 import { TimeDialog } from './TimeDialog';
+import { useFieldFrame } from './useFieldFrame';
 
 type DateProps = {
   mode?: 'date' | 'yearMonth';
@@ -37,8 +37,6 @@ type Props = (DateProps | TimeProps) & {
   maxDate?: DateInput | null;
   minuteInterval?: number;
   disabled?: boolean;
-  disabledBackground?: string;
-  borderColor?: string;
   height?: number;
   marginVertical?: number;
   formTitle?: string;
@@ -63,8 +61,6 @@ export function DatePicker({
   maxDate,
   minuteInterval,
   disabled,
-  disabledBackground = Colors.MONO_4,
-  borderColor,
   height = 40,
   marginVertical,
   formTitle,
@@ -78,12 +74,11 @@ export function DatePicker({
   render,
   ...field
 }: Props) {
-  const { accent } = useAppTheme().colors;
   const [isOpen, setIsOpen] = useState(false);
   const openPicker = () => setIsOpen(true);
   const close = () => setIsOpen(false);
 
-  const color = borderColor ?? accent;
+  const { color, frame } = useFieldFrame(disabled, error != null);
   const hasValue = field.value != null;
   const isClearable = canClear && hasValue && !disabled;
   const text = hasValue ? toDateDisplayFormat(field.value, constants.date.picker, field.mode) : placeholder;
@@ -130,12 +125,7 @@ export function DatePicker({
     <View style={{ marginVertical }}>
       {dialog}
       {!!formTitle && <TextLabel title={formTitle} isRequired={isRequired} />}
-      <View
-        style={[
-          pickerRowStyles.field,
-          { height, borderColor: color, backgroundColor: disabled ? disabledBackground : 'white' },
-        ]}
-      >
+      <View style={[frame, { height }]}>
         <TouchableRipple
           role="button"
           accessibilityLabel={[name, text].filter(Boolean).join(': ')}

@@ -44,7 +44,6 @@ type ControlProps = {
   onValueChange: (value: any) => void;
   error?: string | null;
   placeholder?: string;
-  borderColor?: string;
   disabled?: boolean;
   onBlur?: () => void;
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Sample } from '#/components/Sample';
-import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
@@ -20,7 +19,6 @@ export default function FormSamples() {
   const row = (key: string, title: string) => ({
     title,
     placeholder: title,
-    borderColor: Colors.warmererGrey,
     value: form[key],
     onValueChange: (value: unknown) => setForm((current) => ({ ...current, [key]: value })),
   });

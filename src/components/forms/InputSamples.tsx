@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
 import { Sample } from '#/components/Sample';
-import { Colors } from '#/components/theme/Colors';
 import type { Dayjs } from '#/core/dates';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
@@ -49,7 +48,6 @@ export default function InputSamples() {
             title={name}
             isRequired={name === 'Money'}
             placeholder={name}
-            borderColor={Colors.warmererGrey}
             value={values[name]}
             onValueChange={set(name)}
           />
@@ -63,7 +61,6 @@ export default function InputSamples() {
           withoutTitle
           type={RowType.String}
           placeholder={Building}
-          borderColor={Colors.warmererGrey}
           value={values.String ?? 'Elm Court'}
           onValueChange={set('String')}
         />

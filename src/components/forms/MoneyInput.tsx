@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
 import { BoxedInput } from './BoxedInput';
 import { useAmountText } from './useAmountText';
 
@@ -12,7 +11,6 @@ export type MoneyInputProps = {
   label?: string;
   error?: string | null;
   placeholder?: string;
-  borderColor?: string;
   /** False: the field can be read only. */
   editable?: boolean;
   /** Greys the field. */
@@ -39,7 +37,6 @@ export function MoneyInput({
       ref={setRef}
       prefix={currency}
       boxWidth={60}
-      backgroundColor={disable ? Colors.MONO_5 : undefined}
       keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
     />
   );

@@ -1,4 +1,3 @@
-import { Colors } from '#/components/theme/Colors';
 import { BoxedInput } from './BoxedInput';
 import type { MoneyInputProps } from './MoneyInput';
 import { useAmountText } from './useAmountText';
@@ -23,7 +22,6 @@ export function MoneyInputDollarSignSuffix({
       {...useAmountText(value, onValueChange, { toText: toPlainNumber })}
       ref={setRef}
       suffix={currency}
-      backgroundColor={disable ? Colors.MONO_5 : undefined}
       keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
     />
   );

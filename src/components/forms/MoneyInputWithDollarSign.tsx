@@ -1,4 +1,3 @@
-import { Colors } from '#/components/theme/Colors';
 import { BoxedInput } from './BoxedInput';
 import type { MoneyInputProps } from './MoneyInput';
 import { useAmountText } from './useAmountText';
@@ -26,7 +25,6 @@ export function MoneyInputWithDollarSign({
         amount.onBlur();
         onBlur?.();
       }}
-      backgroundColor={disable ? Colors.MONO_5 : undefined}
       keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
     />
   );

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Colors } from '#/components/theme/Colors';
 import { numberFormatter } from '#/core/formats';
 import { BoxedInput } from './BoxedInput';
 import { normalizeAmount } from './inputRules';
@@ -12,7 +11,6 @@ type Props = {
   label?: string;
   error?: string | null;
   placeholder?: string;
-  borderColor?: string;
   disable?: boolean;
 };
 
@@ -42,7 +40,6 @@ export function MoneyIntegerInput({ value, onValueChange, currency, disable, ...
       editable={!disable}
       prefix={currency}
       boxWidth={60}
-      backgroundColor={disable ? Colors.MONO_5 : undefined}
       keyboardType="number-pad"
     />
   );

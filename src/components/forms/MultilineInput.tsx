@@ -1,5 +1,4 @@
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import type { FieldRequirement } from './FieldRequirement';
@@ -10,7 +9,6 @@ type Props = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoCorre
   onBlur?: () => void;
   label?: string;
   placeholder?: string;
-  borderColor?: string;
   /** The bordered box, 10 below what stands above it unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
   isMultiline?: boolean;
@@ -47,7 +45,6 @@ export function MultilineInput({
           ? errorMessage || requirements?.errorMessage || strings.errors.fieldRequired
           : null
       }
-      backgroundColor={isEnabled ? undefined : Colors.warmererGrey}
       fieldStyle={[{ marginTop: 10 }, style]}
       style={isMultiline && { minHeight: 78, paddingVertical: 8, textAlignVertical: 'top' }}
     />

@@ -11,7 +11,6 @@ export type NumberInputRowProps = {
   label?: string;
   error?: string | null;
   placeholder?: string;
-  borderColor?: string;
   keyboardType?: KeyboardTypeOptions;
 };
 

@@ -1,4 +1,3 @@
-import { Colors } from '#/components/theme/Colors';
 import { BoxedInput } from './BoxedInput';
 import { cleanPercentage } from './inputRules';
 import { useAmountText } from './useAmountText';
@@ -10,7 +9,6 @@ type Props = {
   label?: string;
   error?: string | null;
   placeholder?: string;
-  borderColor?: string;
   editable?: boolean;
   disable?: boolean;
   /** Takes every text. */
@@ -25,7 +23,6 @@ export function PercentageInput({ value, onValueChange, disable, isAllowNegative
       {...useAmountText(value, onValueChange, { read })}
       suffix="%"
       boxWidth={60}
-      backgroundColor={disable ? Colors.MONO_5 : undefined}
       keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
     />
   );

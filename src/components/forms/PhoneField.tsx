@@ -2,20 +2,19 @@ import type { CountryCode } from 'libphonenumber-js';
 import { AsYouType, getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import type { Ref } from 'react';
 import { useState } from 'react';
-import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import type { TextInput } from 'react-native';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
-import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import { CountryDialog, flagOf } from './CountryDialog';
 import { useFieldName } from './Field';
 import { maskPhone, phoneDigits } from './inputRules';
-import { pickerRowStyles } from './pickerRowStyles';
+import { useFieldFrame } from './useFieldFrame';
 
 export type PhoneProps = {
   /** "+", the calling code and the digits, as this field reports it. */
@@ -31,11 +30,13 @@ export type PhoneProps = {
   errorMessage?: string | null;
   disabled?: boolean;
   inputRef?: Ref<TextInput>;
-  containerStyle?: StyleProp<ViewStyle>;
   extValue?: string | null;
   /** Shows a box for the extension. */
   onChangeExtValue?: (extension: string) => void;
 };
+
+/** Of the inputs inside: the frame is around the whole. */
+const bare = { borderColor: 'transparent', backgroundColor: 'transparent', boxShadow: 'none' };
 
 const prefixOf = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
 
@@ -52,11 +53,10 @@ export default function PhoneField({
   errorMessage,
   disabled,
   inputRef,
-  containerStyle,
   extValue,
   onChangeExtValue,
 }: PhoneProps) {
-  const { accent } = useAppTheme().colors;
+  const { frame } = useFieldFrame(disabled, !!errorMessage);
   const [picked, setPicked] = useState<CountryCode | null>(null);
   const [isChoosing, setIsChoosing] = useState(false);
   const phone = value ?? '';
@@ -87,7 +87,7 @@ export default function PhoneField({
     // With a title it is a row of a form, as far from the next one as the others.
     <View style={!withoutTitle && { marginBottom: 10 }}>
       {!withoutTitle && <TextLabel title={title} isRequired={isRequired} />}
-      <View style={[pickerRowStyles.field, { borderColor: accent }, containerStyle]}>
+      <View style={frame}>
         <TouchableRipple
           role="button"
           accessibilityLabel={`${country} ${prefix}`}
@@ -115,7 +115,7 @@ export default function PhoneField({
             label={name}
             keyboardType="phone-pad"
             autoComplete="tel"
-            borderColor="transparent"
+            fieldStyle={bare}
           />
         </View>
         {onChangeExtValue && (
@@ -124,7 +124,7 @@ export default function PhoneField({
               value={extValue ?? ''}
               onChangeText={onChangeExtValue}
               placeholder={strings.common.Ext}
-              borderColor="transparent"
+              fieldStyle={bare}
             />
           </View>
         )}

@@ -8,7 +8,6 @@ type Props = {
   label?: string;
   errorMessage?: string | null;
   placeholder?: string;
-  borderColor?: string;
 };
 
 /** A phone number of North America. */

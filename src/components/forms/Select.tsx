@@ -5,13 +5,13 @@ import { Colors } from '#/components/theme/Colors';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
-import { useAppTheme } from '#/components/theme/theme';
 import { byItself } from '#/frame/useForm';
 import { useFieldName } from './Field';
 import type { FieldRequirement } from './FieldRequirement';
 import { PickerAndroid } from './PickerAndroid';
 import { pickerRowStyles } from './pickerRowStyles';
 import type { SelectOption } from './SelectOption';
+import { useFieldFrame } from './useFieldFrame';
 
 type Props<Value> = {
   /** The field shows once it has them. */
@@ -38,12 +38,9 @@ type Props<Value> = {
   onDismiss?: () => void;
   /** Shows the options in a sheet. */
   useModal?: boolean;
-  borderColor?: string;
-  disabledBackground?: string;
   marginTop?: number;
   marginVertical?: number;
   height?: number;
-  marginTopError?: number;
 };
 
 /** A field to choose one of some options. */
@@ -65,17 +62,16 @@ export function Select<Value = any>({
   onOpen,
   onDismiss,
   useModal,
-  borderColor,
-  disabledBackground = Colors.warmererGrey,
   marginTop = 20,
   marginVertical,
   height,
-  marginTopError,
 }: Props<Value>) {
-  const { accent } = useAppTheme().colors;
   const [isOpen, setIsOpen] = useState(false);
   const name = forceValue ? (value as string) : options?.find((option) => option.value === value)?.name;
+  const isLocked = disabled || loading;
+  const isWrong = error != null || (submitted && requirements?.isValid(value) === false);
   const field = useFieldName(title, placeholder, !!name);
+  const { color, frame } = useFieldFrame(isLocked, isWrong);
 
   // After every drawing: while several fields choose at once, the form may keep only one of the choices.
   useEffect(() => {
@@ -84,13 +80,10 @@ export function Select<Value = any>({
 
   if (!options) return null;
 
-  const color = borderColor ?? accent;
-  const isLocked = disabled || loading;
   const text = name ? prefixName + name : placeholder;
-  const isWrong = submitted && requirements && !requirements.isValid(value);
 
   return (
-    <View>
+    <View style={{ marginTop, marginBottom: marginVertical || 10 }}>
       <PickerAndroid
         mode="options"
         visible={open ?? isOpen}
@@ -107,16 +100,7 @@ export function Select<Value = any>({
         rippleColor={Colors.blueHaze}
         disabled={isLocked}
         onPress={() => (open === undefined ? setIsOpen(true) : onOpen?.())}
-        style={[
-          pickerRowStyles.field,
-          {
-            height: height || 40,
-            marginTop,
-            marginBottom: marginVertical || 10,
-            borderColor: color,
-            backgroundColor: isLocked ? disabledBackground : 'white',
-          },
-        ]}
+        style={[frame, { height: height || 40 }]}
       >
         <View style={pickerRowStyles.row}>
           {field.caption}
@@ -139,11 +123,7 @@ export function Select<Value = any>({
           )}
         </View>
       </TouchableRipple>
-      {(error != null || isWrong) && (
-        <MyHelperText type="error" style={{ marginTop: marginTopError || -13 }}>
-          {error || requirements?.errorMessage}
-        </MyHelperText>
-      )}
+      {isWrong && <MyHelperText type="error">{error || requirements?.errorMessage}</MyHelperText>}
     </View>
   );
 }

@@ -19,8 +19,6 @@ type Props<Value> = {
   value?: string | null;
   placeholder?: string;
   disabled?: boolean;
-  borderColor?: string;
-  disabledBackground?: string;
   marginVertical?: number;
   btnTitle?: string;
   icon?: string;
@@ -36,8 +34,6 @@ export function SelectButton<Value = any>({
   value,
   placeholder,
   disabled,
-  borderColor,
-  disabledBackground,
   marginVertical,
   btnTitle = '',
   icon,
@@ -62,8 +58,6 @@ export function SelectButton<Value = any>({
           options={options}
           onValueChange={onValueChange}
           disabled={disabled}
-          borderColor={borderColor}
-          disabledBackground={disabledBackground}
           marginTop={marginVertical ?? 0}
           marginVertical={marginVertical}
           open={isOpen}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Sample } from '#/components/Sample';
-import { Colors } from '#/components/theme/Colors';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
 import { AndroidPicker } from './AndroidPicker';
@@ -24,7 +23,6 @@ export default function SelectSamples() {
     onValueChange: setUnit,
     title: Unit,
     placeholder: Unit,
-    borderColor: Colors.warmererGrey,
     marginTop: 0,
   };
 
@@ -33,7 +31,7 @@ export default function SelectSamples() {
       <Sample name="Select" when="One of a few options; useModal gives a longer list a sheet.">
         <Select {...select} />
         <Select {...select} useModal />
-        <Select {...select} borderColor={undefined} prefixName={`${Unit}: `} />
+        <Select {...select} prefixName={`${Unit}: `} />
       </Sample>
       <Sample name="Select that is disabled, loading, wrong">
         <Select {...select} disabled />

@@ -5,7 +5,6 @@ export interface LeaseFieldProps {
   value?: string;
   onValueChange: (lease: { id: number; name: string }) => void;
   error?: string | null;
-  borderColor?: string;
   placeholder?: string;
 }
 

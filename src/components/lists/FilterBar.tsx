@@ -68,7 +68,7 @@ export function FilterBar({
   };
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10, paddingVertical: 5 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 10, minHeight: 50 }}>
       <ScrollView
         ref={chips}
         horizontal

@@ -38,7 +38,7 @@ export function Thumbnail({
   label = fileName ?? undefined,
 }: Props) {
   return (
-    <View style={{ margin: 8, width: 100, opacity: isUploading ? 0.2 : 1 }}>
+    <View style={{ marginVertical: 8, marginRight: 16, width: 100, opacity: isUploading ? 0.2 : 1 }}>
       <View>
         <TouchableRipple
           role="button"

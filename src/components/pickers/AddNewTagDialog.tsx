@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { BoxedInput } from '#/components/forms/BoxedInput';
-import { Colors } from '#/components/theme/Colors';
 import { Dialog } from '#/components/theme/Dialog';
 import { GreyButton } from '#/components/theme/GreyButton';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
@@ -22,13 +21,7 @@ export function AddNewTagDialog({ onClose, onSave }: Props) {
           <Text accessibilityRole="header" style={{ marginBottom: 15, fontSize: 18 }}>
             {createNewTag}
           </Text>
-          <BoxedInput
-            autoFocus
-            value={text}
-            onChangeText={setText}
-            placeholder={newTagPlaceholder}
-            borderColor={Colors.warmererGrey}
-          />
+          <BoxedInput autoFocus value={text} onChangeText={setText} placeholder={newTagPlaceholder} />
           <View
             style={{
               flexDirection: 'row',

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Titled } from '#/components/forms/Field';
 import type { FieldRequirement } from '#/components/forms/FieldRequirement';
 import type { SelectOption } from '#/components/forms/SelectOption';
-import { useAppTheme } from '#/components/theme/theme';
 import { byItself } from '#/frame/useForm';
 import { PickerField } from './PickerField';
 import { flattenOptions, SingleSelectBottomModalPicker } from './SingleSelectBottomModalPicker';
@@ -50,11 +49,8 @@ type Props = PickerProps & {
   open?: boolean | null;
   onOpen?: () => void;
   onDismiss?: () => void;
-  borderColor?: string;
-  disabledBackground?: string;
   marginVertical?: number;
   height?: number;
-  marginTopError?: number;
 };
 
 /** A field to choose one option from a sheet. */
@@ -79,17 +75,13 @@ export function BottomModalSelect({
   open,
   onOpen,
   onDismiss,
-  borderColor,
-  disabledBackground,
   marginVertical,
   height,
-  marginTopError,
   options,
   isSectionList,
   onCreateOption,
   ...picker
 }: Props) {
-  const { accent } = useAppTheme().colors;
   const [pickerVisible, setPickerVisible] = useState(false);
 
   // After every drawing, so that the only option is chosen again when the form empties the field.
@@ -120,19 +112,16 @@ export function BottomModalSelect({
       disabled={disabled || loading}
       isPale={disabled}
       loading={loading}
-      borderColor={borderColor ?? accent}
-      disabledBackground={disabledBackground}
       error={isWrong ? error || requirements.errorMessage : null}
-      errorMarginTop={marginTopError || -13}
       onPress={openPicker}
-      style={{ height: height || 40, marginTop: title ? 0 : margin, marginBottom: margin }}
+      style={{ height: height || 40 }}
     >
       {selectedItemRender && <View style={{ flex: 1, marginLeft: 10 }}>{selectedItemRender}</View>}
     </PickerField>
   );
 
   return (
-    <View style={!!title && { marginTop: margin }}>
+    <View style={{ marginVertical: margin }}>
       {title ? <Titled {...{ title, isRequired }}>{field}</Titled> : field}
       <SingleSelectBottomModalPicker
         {...picker}

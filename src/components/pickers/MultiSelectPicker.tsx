@@ -14,8 +14,6 @@ type Props = {
   placeholder?: string;
   label?: string;
   disabled?: boolean;
-  disabledBackground?: string;
-  borderColor?: string;
   error?: string | null;
   /** Lets the user add a tag, which `onCreateTag` puts among the options. */
   canCreateTags?: boolean;
@@ -36,8 +34,6 @@ export function MultiSelectPicker({
   placeholder,
   label,
   disabled,
-  disabledBackground,
-  borderColor,
   error,
   canCreateTags,
   onCreateTag,
@@ -52,8 +48,6 @@ export function MultiSelectPicker({
       numberOfLines={3}
       loading={!options}
       disabled={disabled}
-      disabledBackground={disabledBackground}
-      borderColor={borderColor}
       error={error || null}
       onPress={() => setIsOpen(true)}
     />

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { useFieldName } from '#/components/forms/Field';
 import { pickerRowStyles } from '#/components/forms/pickerRowStyles';
+import { useFieldFrame } from '#/components/forms/useFieldFrame';
 import { Colors } from '#/components/theme/Colors';
 import { LoadingIndicator } from '#/components/theme/LoadingIndicator';
 import { MyHelperText } from '#/components/theme/MyHelperText';
@@ -25,10 +26,7 @@ type Props = {
   isPale?: boolean;
   loading?: boolean;
   numberOfLines?: number;
-  borderColor?: string;
-  disabledBackground?: string;
   error?: string | null;
-  errorMarginTop?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -44,12 +42,10 @@ export function PickerField({
   isPale = disabled,
   loading,
   numberOfLines = 1,
-  borderColor = Colors.warmererGrey,
-  disabledBackground = Colors.warmererGrey,
   error,
-  errorMarginTop,
   style,
 }: Props) {
+  const { color, frame } = useFieldFrame(disabled, error != null);
   const { name, caption } = useFieldName(label, placeholder, !!text);
   return (
     <>
@@ -59,11 +55,7 @@ export function PickerField({
         rippleColor={Colors.blueHaze}
         disabled={disabled}
         onPress={onPress}
-        style={[
-          pickerRowStyles.field,
-          { borderColor, backgroundColor: disabled ? disabledBackground : 'white' },
-          style,
-        ]}
+        style={[frame, style]}
       >
         <View style={pickerRowStyles.row}>
           {caption}
@@ -88,16 +80,12 @@ export function PickerField({
           )}
           {!disabled && (
             <View style={pickerRowStyles.icon}>
-              <Icon source="menu-down" size={24} color={borderColor} />
+              <Icon source="menu-down" size={24} color={color} />
             </View>
           )}
         </View>
       </TouchableRipple>
-      {error != null && (
-        <MyHelperText type="error" style={{ marginTop: errorMarginTop }}>
-          {error}
-        </MyHelperText>
-      )}
+      {error != null && <MyHelperText type="error">{error}</MyHelperText>}
     </>
   );
 }

@@ -24,8 +24,7 @@ export function SearchBox({ placeholder = strings.search.search, icon = 'magnify
       returnKeyType="search"
       autoCorrect={false}
       onClear={() => props.onChangeText('')}
-      borderColor={Colors.blueHaze}
-      fieldStyle={[{ margin: 10 }, style]}
+      fieldStyle={[{ margin: 10, borderColor: Colors.blueHaze }, style]}
     />
   );
 }

@@ -61,7 +61,6 @@ export default function SinglePickerSamples() {
     value: task,
     onValueChange: setTask,
     placeholder: strings.common.Details,
-    borderColor: Colors.warmererGrey,
   };
   const sections = {
     ...select,
@@ -84,7 +83,6 @@ export default function SinglePickerSamples() {
         />
         <BottomModalSelect
           {...select}
-          borderColor={undefined}
           isAutoClose
           isUseCloseIcon
           modalLeftTitle={strings.common.Details}

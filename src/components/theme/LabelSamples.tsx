@@ -6,7 +6,6 @@ import { AlertLabel } from './AlertLabel';
 import { Colors } from './Colors';
 import { CustomCheckbox } from './CustomCheckbox';
 import { CustomSegmentedControlTab } from './CustomSegmentedControlTab';
-import { InfoLabel } from './InfoLabel';
 import { LoadingIndicator } from './LoadingIndicator';
 import { MyHelperText } from './MyHelperText';
 import { SegmentedControlTabWithIcon } from './SegmentedControlTabWithIcon';
@@ -87,14 +86,14 @@ export default function LabelSamples() {
           onTabPress={setTab}
         />
       </Sample>
-      <Sample name="InfoLabel" when="Explains what follows.">
-        <InfoLabel text={locationTrackingInformation} />
-      </Sample>
       <Sample name="AlertLabel" when="Warns before something is sent.">
         <AlertLabel text={profileLocationTrackingTips} />
       </Sample>
-      <Sample name="TipsRow" when="A hint in a colour that means something on its page.">
-        <TipsRow title={locationTrackingInformation} color={Colors.patternsBlue} />
+      <Sample
+        name="TipsRow"
+        when="Explains what follows; in another colour when that means something on its page."
+      >
+        <TipsRow title={locationTrackingInformation} />
         <TipsRow
           title={locationTrackingInformation}
           color={Colors.orange_6}

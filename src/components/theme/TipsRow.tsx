@@ -6,19 +6,25 @@ import { Text } from './Text';
 type Props = {
   title: string;
   /** The ground, a pale colour of the palette; `tintColor` is a darker one of the same ramp. */
-  color: string;
+  color?: string;
   tintColor?: string;
   textIsBold?: boolean;
 };
 
-export function TipsRow({ title, color, tintColor = Colors.ceruleanBlue, textIsBold }: Props) {
+/** A hint among the fields of a form or the rows of a card. */
+export function TipsRow({
+  title,
+  color = Colors.patternsBlue,
+  tintColor = Colors.ceruleanBlue,
+  textIsBold,
+}: Props) {
   return (
     <View
       style={{
         flexDirection: 'row',
         alignItems: 'flex-start',
         padding: 5,
-        marginBottom: 5,
+        marginVertical: 5,
         borderRadius: 5,
         backgroundColor: color,
       }}

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { InquiryConversionRow } from '#/components/pickers/InquiryConversionRow';
-import { Colors } from '#/components/theme/Colors';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { optionalEmail } from '#/frame/rules';
@@ -114,7 +113,7 @@ export function LeadFields({
 
   const texts = strings.inquiryCreate;
   const { email } = strings.common;
-  const select = { isAutoClose: true, isUseCloseIcon: true, disabledBackground: Colors.MONO_4 };
+  const select = { isAutoClose: true, isUseCloseIcon: true };
   return (
     <>
       <BottomModalSelect
@@ -162,9 +161,7 @@ export function LeadFields({
           }
         />
       )}
-      {!!leadContact && !conversations.length && (
-        <TipsRow title={texts.noConversationFound} color={Colors.patternsBlue} />
-      )}
+      {!!leadContact && !conversations.length && <TipsRow title={texts.noConversationFound} />}
       <BottomModalSelect
         {...select}
         isRequired

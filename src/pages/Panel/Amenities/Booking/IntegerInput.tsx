@@ -1,4 +1,5 @@
 import { TextInput, TouchableOpacity, View } from 'react-native';
+import { useFieldFrame } from '#/components/forms/useFieldFrame';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';
@@ -15,6 +16,7 @@ type Props = {
 /** A count between 0 and a largest one, typed or stepped. */
 export function IntegerInput({ label, value, maxValue, onChange, disabled }: Props) {
   const { primary } = useAppTheme().colors;
+  const { frame } = useFieldFrame(disabled);
   const set = (count: number) =>
     Number.isInteger(count) && count >= 0 && count <= maxValue && onChange(count);
 
@@ -48,16 +50,13 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
         value={String(value)}
         onChangeText={(text) => set(Number(text))}
         style={{
+          ...frame,
           width: 80,
           height: 44,
           textAlign: 'center',
           fontSize: 16,
           fontFamily: Fonts.MuktaMahee.Bold,
           color: Colors.MONO_1,
-          borderWidth: 1,
-          borderRadius: 4,
-          borderColor: Colors.MONO_3,
-          backgroundColor: disabled ? Colors.warmererGrey : 'white',
         }}
       />
       {button('+', 1)}

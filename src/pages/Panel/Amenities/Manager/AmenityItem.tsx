@@ -57,7 +57,7 @@ export function AmenityItem({ amenity, isUnavailable, onOpen }: Props) {
               </View>
             </View>
           </FactBlock>
-          <KeyValueRow isPlain title={rows.whatBuildings} value={buildingNames(availableToBuildings)} />
+          <KeyValueRow title={rows.whatBuildings} value={buildingNames(availableToBuildings)} />
           <KeyValueRow
             title={rows.availableFor}
             value={Amenity.getAvailableForString(amenity.availableToUserType)}

@@ -3,7 +3,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { MoneyInput } from '#/components/forms/MoneyInput';
 import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
-import { Colors } from '#/components/theme/Colors';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
@@ -65,7 +64,6 @@ export function AmountCard({ bill, errors, change, taxes }: BillFormState) {
               <MoneyInput
                 label={name}
                 currency={constants.currency.cad}
-                borderColor={Colors.warmererGrey}
                 value={bill.taxAmounts[id]}
                 onValueChange={(value) => change({ taxAmounts: { ...bill.taxAmounts, [id]: value } })}
               />

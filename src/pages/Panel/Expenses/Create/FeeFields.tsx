@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { PercentageInput } from '#/components/forms/PercentageInput';
-import { Colors } from '#/components/theme/Colors';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { strings } from '#/core/texts/strings';
 import type { Fee } from './billForm';
@@ -13,13 +12,12 @@ type Props = { fee: Fee; change: (fields: Partial<Fee>) => void; errors: FieldEr
 export function FeeFields({ fee, change, errors }: Props) {
   const texts = strings.billCreate.addFeesAndDiscount;
   const { amount, percentage } = strings.expensesBillDetails.details.feesAndDiscounts;
-  const look = { withoutTitle: true, borderColor: Colors.warmererGrey };
   const chooseType = (index: number) =>
     !!index !== fee.isPercentage && change({ isPercentage: !!index, quantity: '', price: null });
   return (
     <>
       <FormModalRow
-        {...look}
+        withoutTitle
         type={RowType.String}
         placeholder={texts.description}
         value={fee.description}
@@ -36,7 +34,6 @@ export function FeeFields({ fee, change, errors }: Props) {
       {fee.isPercentage ? (
         <PercentageInput
           isAllowNegative
-          borderColor={Colors.warmererGrey}
           placeholder={texts.price}
           value={fee.price}
           onValueChange={(price) => change({ price })}
@@ -45,7 +42,7 @@ export function FeeFields({ fee, change, errors }: Props) {
       ) : (
         <>
           <FormModalRow
-            {...look}
+            withoutTitle
             type={RowType.Number}
             placeholder={texts.quantity}
             value={fee.quantity}
@@ -53,7 +50,7 @@ export function FeeFields({ fee, change, errors }: Props) {
             error={errors.quantity}
           />
           <FormModalRow
-            {...look}
+            withoutTitle
             isAllowNegative
             type={RowType.Money}
             placeholder={texts.price}

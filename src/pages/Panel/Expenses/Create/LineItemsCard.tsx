@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { Colors } from '#/components/theme/Colors';
 import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { generateId } from '#/core/generateId';
@@ -19,7 +18,6 @@ type Props = { lineItems: LineItem[]; onConfirm: (lineItems: LineItem[]) => void
 export function LineItemsCard({ lineItems, onConfirm }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const texts = strings.billCreate.lineItem;
-  const look = { withoutTitle: true, borderColor: Colors.warmererGrey };
   return (
     <View>
       {isOpen && (
@@ -37,7 +35,7 @@ export function LineItemsCard({ lineItems, onConfirm }: Props) {
           renderFields={({ itemName, quantity, price }, change, errors) => (
             <>
               <FormModalRow
-                {...look}
+                withoutTitle
                 type={RowType.String}
                 placeholder={texts.item}
                 value={itemName}
@@ -45,7 +43,7 @@ export function LineItemsCard({ lineItems, onConfirm }: Props) {
                 error={errors.itemName}
               />
               <FormModalRow
-                {...look}
+                withoutTitle
                 type={RowType.Number}
                 placeholder={texts.quantity}
                 value={quantity}
@@ -53,7 +51,7 @@ export function LineItemsCard({ lineItems, onConfirm }: Props) {
                 error={errors.quantity}
               />
               <FormModalRow
-                {...look}
+                withoutTitle
                 type={RowType.Money}
                 placeholder={texts.price}
                 value={price}

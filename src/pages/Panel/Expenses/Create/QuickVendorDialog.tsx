@@ -2,7 +2,6 @@ import { useDispatch } from 'react-redux';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { Colors } from '#/components/theme/Colors';
 import { DialogButton } from '#/components/theme/DialogButton';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
@@ -43,7 +42,6 @@ export function QuickVendorDialog({ services, onCreated, onDismiss }: Props) {
         <FormModal.Row
           withoutTitle
           type={RowType.String}
-          borderColor={Colors.warmererGrey}
           placeholder={texts.vendorName}
           {...form.field('vendorName')}
         />

@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { Colors } from '#/components/theme/Colors';
 
 /** A choice out of many, which a sheet offers. A tap on the chosen one takes it back, unless it is required. */
 export const SheetField = (props: ComponentProps<typeof BottomModalSelect>) => (
   // As far from the field above it as any other row.
   <View style={{ marginTop: -10 }}>
-    <BottomModalSelect isAutoClose borderColor={Colors.warmererGrey} {...props} />
+    <BottomModalSelect isAutoClose {...props} />
   </View>
 );

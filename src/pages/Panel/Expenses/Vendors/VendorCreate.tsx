@@ -5,7 +5,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
@@ -72,13 +71,7 @@ export default function VendorCreate() {
   }
 
   const row = (name: TextField, type: RowType = RowType.String) => (
-    <FormModalRow
-      withoutTitle
-      type={type}
-      borderColor={Colors.warmererGrey}
-      placeholder={texts[name]}
-      {...form.field(name)}
-    />
+    <FormModalRow withoutTitle type={type} placeholder={texts[name]} {...form.field(name)} />
   );
   const check = () => form.change({ isAvailable24h: !isAvailable24h });
 

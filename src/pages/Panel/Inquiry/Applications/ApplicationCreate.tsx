@@ -110,7 +110,7 @@ export default function ApplicationCreate() {
         {isManual ? (
           <TipsRow title={texts.fillManuallyTips} color={Colors.orange_6} tintColor={Colors.orange_2} />
         ) : (
-          <TipsRow title={texts.sendLinkTips} color={Colors.patternsBlue} />
+          <TipsRow title={texts.sendLinkTips} />
         )}
         <DatePicker
           isUsingIcon
@@ -172,7 +172,7 @@ export default function ApplicationCreate() {
             error={form.values.email !== null && !isEmailValid ? strings.errors.invalidFormat : undefined}
           />
         )}
-        <TipsRow title={texts.applicantCanAddLater} color={Colors.patternsBlue} />
+        <TipsRow title={texts.applicantCanAddLater} />
       </GenericCard>
       <SpacesCard
         showPrice

@@ -118,7 +118,7 @@ export default function InquiryCreate() {
           {!!leadContact && !leadContact.primaryEmail && !leadContactEmail && (
             <TipsRow title={texts.noEmails} color={Colors.orange_6} tintColor={Colors.orange_2} />
           )}
-          <TipsRow title={aMessageWillSendToLead} color={Colors.patternsBlue} />
+          <TipsRow title={aMessageWillSendToLead} />
           <HtmlText>{message}</HtmlText>
           <TextLabel title={strings.common.Attachments} />
           <MixedFilesList {...uploads.list} withAddButton canUploadDocument />

@@ -7,7 +7,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
-import { InfoLabel } from '#/components/theme/InfoLabel';
+import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useForm } from '#/frame/useForm';
@@ -76,7 +76,7 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
           updateMessage={(html) => form.change({ internalNotes: html })}
         >
           <TagsField showsByDefault {...form.field('tags')} />
-          <InfoLabel text={texts.information.notesCard.hidden} />
+          <TipsRow title={texts.information.notesCard.hidden} />
         </RichTextCard>
       </CardColumn>
       {form.isChanged && (

@@ -60,7 +60,6 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
           <Select
             title={texts.subStatus}
             autoSelect={false}
-            borderColor={Colors.warmererGrey}
             marginTop={0}
             options={options}
             value={findSubStatus(options, inquirySubStatus)?.value}

@@ -2,7 +2,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { SwitchRow } from '#/components/documents/SwitchRow';
 import { TagsField } from '#/components/documents/TagsField';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { Colors } from '#/components/theme/Colors';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
@@ -38,7 +37,7 @@ export function ShowingCards({ form, leadContactId, showing, isReadOnly, isLocke
           message={message}
           updateMessage={(html) => form.change({ message: html })}
         >
-          <TipsRow title={strings.leadsContact.messageWillBeSentToLead} color={Colors.patternsBlue} />
+          <TipsRow title={strings.leadsContact.messageWillBeSentToLead} />
         </RichTextCard>
       )}
       <GenericCard>
@@ -66,7 +65,7 @@ export function ShowingCards({ form, leadContactId, showing, isReadOnly, isLocke
         newer={showing && showing.internalNotes !== form.shown.internalNotes && showing.internalNotes}
         updateMessage={isFixed ? undefined : (html) => form.change({ internalNotes: html })}
       >
-        <TipsRow title={notesCard.hidden} color={Colors.patternsBlue} />
+        <TipsRow title={notesCard.hidden} />
       </RichTextCard>
     </>
   );

@@ -114,7 +114,6 @@ export default function ShowingDetail({ route: { params } }: Props) {
   const fixed = (title: string, name?: string | null, render?: ReactNode) => (
     <BottomModalSelect
       disabled
-      disabledBackground={Colors.MONO_4}
       title={title}
       placeholder={title}
       options={[]}
@@ -139,7 +138,6 @@ export default function ShowingDetail({ route: { params } }: Props) {
           value={form.values.showingResult ?? 'Unknown'}
           onValueChange={(value) => form.change({ showingResult: value })}
           disabled={isReadOnly || isLocked}
-          disabledBackground={Colors.MONO_4}
         />
         <ShowingTimeFields form={form} disabled={isReadOnly || isLocked} />
         {fixed(texts.lead, lead ? nameOfLead(lead) : showing.leadContactName)}

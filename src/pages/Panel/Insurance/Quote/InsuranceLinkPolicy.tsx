@@ -60,7 +60,6 @@ export default function InsuranceLinkPolicy({ route }: Props) {
           withoutTitle
           type={RowType.String}
           placeholder={texts.policyId}
-          borderColor={Colors.MONO_2}
           {...form.field('policyId')}
         />
         <PrimaryButton title={texts.linkPolicy} isLoading={isLinking} onPress={link} />

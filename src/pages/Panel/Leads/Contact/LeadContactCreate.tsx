@@ -4,7 +4,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
 import { useUploads } from '#/components/media/useUploads';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { Colors } from '#/components/theme/Colors';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -74,7 +73,7 @@ export default function LeadContactCreate() {
           updateMessage={(html) => form.change({ message: html })}
           canUseTemplate
         >
-          <TipsRow title={texts.aMessageWillBeSentToLead} color={Colors.patternsBlue} />
+          <TipsRow title={texts.aMessageWillBeSentToLead} />
         </RichTextCard>
       )}
       <GenericCard title={texts.leadRequestDetailed} isCollapse isOpen={isOpen} onCollapseClick={setIsOpen}>

@@ -7,8 +7,8 @@ import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { InfoLabel } from '#/components/theme/InfoLabel';
 import { TextLabel } from '#/components/theme/TextLabel';
+import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { STATUS } from '#/frame/globalSlice';
@@ -95,7 +95,7 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
         />
         <TagsField showsByDefault {...form.field('tags')} />
         <View>
-          <InfoLabel text={strings.inquiryDetail.information.notesCard.hidden} />
+          <TipsRow title={strings.inquiryDetail.information.notesCard.hidden} />
           <FormModalRow type={RowType.Note} withoutTitle {...form.field('internalNote')} />
         </View>
       </GenericCard>

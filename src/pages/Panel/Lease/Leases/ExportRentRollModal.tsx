@@ -9,8 +9,8 @@ import { CheckItem } from '#/components/pickers/CheckItem';
 import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { InfoLabel } from '#/components/theme/InfoLabel';
 import { MyHelperText } from '#/components/theme/MyHelperText';
+import { TipsRow } from '#/components/theme/TipsRow';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
@@ -117,7 +117,7 @@ export function ExportRentRollModal({ onDismiss }: { onDismiss: () => void }) {
           onValueChange={(chosen: RentRoll['format']) => change({ format: chosen })}
           disabled={isCsvOnly(form.values)}
         />
-        {hasManyBuildings(form.values) && <InfoLabel text={labels.csvAlert} />}
+        {hasManyBuildings(form.values) && <TipsRow title={labels.csvAlert} />}
         <CheckItem
           name={labels.useLinkedChargeDueDate}
           value={useLinkedChargeDueDate}

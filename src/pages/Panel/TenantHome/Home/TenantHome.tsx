@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { ListFooter } from '#/components/lists/ListFooter';
@@ -97,7 +97,9 @@ export default function TenantHome() {
         />
       )}
       {(!dashboard.permissions || permissions.canCreateTenantRecipientIssues) && (
-        <AddButton title={strings.tickets.create.title} onPress={report} />
+        <View style={{ marginTop: 15 }}>
+          <AddButton title={strings.tickets.create.title} onPress={report} />
+        </View>
       )}
       {dashboard.isShowTenantPerksCard && (
         <OfferCard

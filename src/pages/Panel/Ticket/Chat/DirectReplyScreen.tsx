@@ -3,7 +3,6 @@ import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MultilineInput } from '#/components/forms/MultilineInput';
 import { NotLoaded } from '#/components/lists/NotLoaded';
-import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
@@ -51,7 +50,6 @@ export default function DirectReplyScreen() {
             onValueChange={onValueChange}
             errorMessage={error}
             label={strings.ticketDetail.directReplyTo + message.creatorName}
-            borderColor={Colors.MONO_2}
             style={{ minHeight: 130 }}
           />
           <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 10 }}>

@@ -5,7 +5,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { Select } from '#/components/forms/Select';
 import { useUploads } from '#/components/media/useUploads';
 import type { RichTextHandle } from '#/components/pickers/RichTextEditor';
-import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -101,7 +100,6 @@ export function CreateTicket({
         <MessageCard editor={editor} canUseTemplate={!isTenant} {...field('message')} />
         <GenericCard title={create.category}>
           <Select
-            borderColor={Colors.warmererGrey}
             title={create.category}
             placeholder={`${create.category} ${isCategoryRequired ? create.required : ''}`}
             options={categoryOptions.map(({ name, value }) => ({ name: Ticket.category(name), value }))}

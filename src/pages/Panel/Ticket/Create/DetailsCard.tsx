@@ -3,7 +3,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
-import { Colors } from '#/components/theme/Colors';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
@@ -11,8 +10,6 @@ import type { TicketPriority } from '../Issue';
 import type { PeopleForm } from './peopleForm';
 
 type Props = { form: Form<PeopleForm>; canViewScheduledDate?: boolean };
-
-const border = { borderColor: Colors.warmererGrey };
 
 /** When the work is due and how urgent it is. What is sent later needs no dates; chosen ones stay in sight. */
 export function DetailsCard({ form: { values, field, change }, canViewScheduledDate }: Props) {
@@ -42,7 +39,6 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
           <View key={date} style={{ flexDirection: 'row', gap: 10, marginBottom: 10 }}>
             <View style={{ flex: 1 }}>
               <DatePicker
-                {...border}
                 formTitle={dateTitle}
                 placeholder={dateTitle}
                 minDate={dayjs()}
@@ -53,7 +49,6 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
             </View>
             <View style={{ flex: 1 }}>
               <DatePicker
-                {...border}
                 mode="time"
                 formTitle={timeTitle}
                 placeholder={timeTitle}
@@ -65,7 +60,6 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
         ))}
       <Titled title={create.priority}>
         <Select
-          {...border}
           title={create.priority}
           placeholder={create.priority}
           options={priorities}

@@ -1,8 +1,8 @@
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import type { useUploads } from '#/components/media/useUploads';
-import { InfoLabel } from '#/components/theme/InfoLabel';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { TextLabel } from '#/components/theme/TextLabel';
+import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 
 type Props = ReturnType<typeof useUploads>['list'] & {
@@ -19,7 +19,7 @@ export function FilesUpload({ isPictureRequired, error, note, ...list }: Props) 
     <>
       <TextLabel title={isPictureRequired ? documentsRequired : documents} isRequired={isPictureRequired} />
       <MixedFilesList {...list} withAddButton canUploadDocument />
-      {!!note && <InfoLabel text={note} />}
+      {!!note && <TipsRow title={note} />}
       {!!error && <MyHelperText type="error">{error}</MyHelperText>}
     </>
   );

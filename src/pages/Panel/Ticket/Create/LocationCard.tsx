@@ -2,7 +2,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { Select } from '#/components/forms/Select';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
-import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
@@ -36,7 +35,7 @@ export function LocationCard({
   const withMark = (label: string) => `${label} ${create.required}`;
   const hasNoUnit = building !== null && !spaces.isLoading && !spaces.error && !spaces.units.length;
   const nowhere = { commonArea: null, floor: null, unit: null };
-  const select = { borderColor: Colors.warmererGrey, loading: spaces.isLoading, autoSelect: false };
+  const select = { loading: spaces.isLoading, autoSelect: false };
 
   return (
     <GenericCard title={create.location}>
@@ -77,7 +76,6 @@ export function LocationCard({
       {area === 'CommonArea' && (
         <>
           <Select
-            borderColor={Colors.warmererGrey}
             title={create.commonArea}
             placeholder={withMark(create.commonArea)}
             options={options.commonAreaOptions}

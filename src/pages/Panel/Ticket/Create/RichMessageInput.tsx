@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useFieldFrame } from '#/components/forms/useFieldFrame';
 import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
 import { RichTextEditor } from '#/components/pickers/RichTextEditor';
 import { Colors } from '#/components/theme/Colors';
@@ -20,6 +21,7 @@ type Props = {
 /** A formatted text as a field of a form. It scrolls inside its box. */
 export function RichMessageInput({ ref, value, label, placeholder, error, onValueChange }: Props) {
   const [start] = useState(value);
+  const { color } = useFieldFrame(false, !!error);
   return (
     <>
       <View
@@ -27,7 +29,7 @@ export function RichMessageInput({ ref, value, label, placeholder, error, onValu
           height: 200,
           borderWidth: 1,
           borderRadius: 5,
-          borderColor: Colors.warmererGrey,
+          borderColor: color,
           overflow: 'hidden',
         }}
       >

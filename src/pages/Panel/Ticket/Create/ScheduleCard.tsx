@@ -3,7 +3,6 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
-import { Colors } from '#/components/theme/Colors';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
@@ -13,8 +12,6 @@ import type { Form } from '#/frame/useForm';
 import type { PeopleForm } from './peopleForm';
 import { frequencies } from './peopleForm';
 import { getNextTimeForStartDate } from './sendTime';
-
-const border = { borderColor: Colors.warmererGrey };
 
 /** Whether the ticket goes out now, later, or again and again. */
 export function ScheduleCard({ form: { values, field, change } }: { form: Form<PeopleForm> }) {
@@ -34,7 +31,6 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
           <View style={{ flexDirection: 'row', gap: 10 }}>
             <View style={{ flex: 1 }}>
               <DatePicker
-                {...border}
                 isRequired
                 formTitle={texts.sendDate}
                 placeholder={texts.sendDate}
@@ -47,7 +43,6 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
             </View>
             <View style={{ flex: 1 }}>
               <DatePicker
-                {...border}
                 mode="time"
                 formTitle={texts.sendTime}
                 placeholder={texts.sendTime}
@@ -64,7 +59,6 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
           {isRecurring && (
             <>
               <DatePicker
-                {...border}
                 isRequired
                 formTitle={texts.endDate}
                 placeholder={texts.endDate}
@@ -74,7 +68,6 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
               <View style={{ height: 10 }} />
               <Titled isRequired title={texts.frequency}>
                 <Select
-                  {...border}
                   title={texts.frequency}
                   options={frequencies.map((value) => ({ value, name: strings.frequency[value] }))}
                   {...field('frequency')}

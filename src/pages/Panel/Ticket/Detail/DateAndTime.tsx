@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { DatePicker } from '#/components/forms/DatePicker';
-import { Colors } from '#/components/theme/Colors';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';
@@ -40,7 +39,6 @@ export function DateAndTime({
     ]);
   const look = {
     height: 45,
-    borderColor: Colors.warmererGrey,
     canClear: !disabled,
     onClear: askToClear,
   };

@@ -4,8 +4,8 @@ import { Icon } from 'react-native-paper';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Colors } from '#/components/theme/Colors';
-import { InfoLabel } from '#/components/theme/InfoLabel';
 import { Text } from '#/components/theme/Text';
+import { TipsRow } from '#/components/theme/TipsRow';
 import { dayjs, readDate } from '#/core/dates';
 import { getTimeDiffString } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
@@ -54,7 +54,7 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
               </View>
             }
           />
-          {isExplained && <InfoLabel text={label['respond-time-tooltip'] + limit.humanize()} />}
+          {isExplained && <TipsRow title={label['respond-time-tooltip'] + limit.humanize()} />}
         </>
       )}
       {!dateResponded && respondBy && (

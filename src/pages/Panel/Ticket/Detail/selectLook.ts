@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { Colors } from '#/components/theme/Colors';
 
 /** What the ticket's selection fields share. None chooses by itself: that would change the ticket. */
 export const selectLook = {
@@ -9,6 +8,4 @@ export const selectLook = {
   height: 45,
   marginTop: 2,
   marginVertical: 12,
-  borderColor: Colors.warmererGrey,
-  disabledBackground: Colors.MONO_4,
 };

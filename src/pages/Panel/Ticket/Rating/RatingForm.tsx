@@ -3,7 +3,6 @@ import { Portal } from 'react-native-paper';
 import { BodyText, SubHeading } from '#/components/cards/Heading';
 import { RatingChoices } from '#/components/cards/RatingChoices';
 import { MultilineInput } from '#/components/forms/MultilineInput';
-import { Colors } from '#/components/theme/Colors';
 import { Dialog } from '#/components/theme/Dialog';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
@@ -38,7 +37,6 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
             <MultilineInput
               {...field('rateComments')}
               placeholder={texts.placeholder}
-              borderColor={Colors.warmererGrey}
               style={{ maxHeight: 200 }}
             />
           </ScrollView>

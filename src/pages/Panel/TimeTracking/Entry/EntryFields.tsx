@@ -63,7 +63,6 @@ export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBui
     modalLeftTitle: title,
     isUseCloseIcon: true,
     isAutoClose: true,
-    borderColor: Colors.warmererGrey,
     disabled: isLocked,
   });
 
