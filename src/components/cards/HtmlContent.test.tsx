@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import HtmlContent from './HtmlContent';
 import { HtmlRenderer } from './HtmlRenderer';
 
@@ -39,4 +39,22 @@ test('an address that is not encoded well opens as it is', () => {
   render(<HtmlContent html='<a href="mailto:100%@x.test">write</a>' />);
   fireEvent.press(screen.getByText('write'));
   expect(open).toHaveBeenCalledWith('mailto:100%25@x.test');
+});
+
+test('iPhones give the letters of a low line the room that the font asks for', () => {
+  render(<HtmlContent html="<p>À venir</p>" baseFontStyle={{ lineHeight: 20 }} />);
+  expect(StyleSheet.flatten(screen.getByText('À venir').props.style).lineHeight).toBeUndefined();
+});
+
+test('on a phone each word has the face of its weight and slant', () => {
+  render(
+    <HtmlContent html='<b>bold <i>both</i> <u style="font-weight: normal">plain</u></b> <p style="font-weight: 600">heavy</p>' />,
+  );
+  const faceOf = (word: string) => StyleSheet.flatten(screen.getByText(word).props.style).fontFamily;
+  expect(['bold ', 'both', 'plain', 'heavy'].map(faceOf)).toEqual([
+    'MuktaMahee-Bold',
+    'system-ui',
+    'MuktaMahee-Regular',
+    'MuktaMahee-Bold',
+  ]);
 });

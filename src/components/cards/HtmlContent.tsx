@@ -1,10 +1,11 @@
 import type { MixedStyleRecord } from '@native-html/render';
 import { defaultSystemFonts, RenderHTML } from '@native-html/render';
 import type { ComponentProps } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useWindowDimensions, View } from 'react-native';
 import { Colors } from '#/components/theme/Colors';
-import { Fonts } from '#/components/theme/Fonts';
+import { Fonts, faceOf } from '#/components/theme/Fonts';
+import { missingAbove } from '#/components/theme/Text';
 import { formattingTags } from '#/core/text';
 import { callPhoneNumber, mailTo, openURL } from '#/platform/links';
 import { allowedAddresses } from './allowedAddresses';
@@ -30,6 +31,9 @@ const ignoreDomNode: EngineProps['ignoreDomNode'] = (node) =>
   // Scripts and styles are of another type; the engine draws none.
   node.type === 'tag' && !formattingTags.has((node as { name?: string }).name ?? '');
 
+/** What of the parser's elements is used here. */
+type Element = { name: string; attribs?: Record<string, string>; children: unknown[] };
+
 /** "<o:p/>" holds nothing. */
 const parserOptions = { recognizeSelfClosing: true };
 
@@ -41,24 +45,45 @@ const domVisitors: EngineProps['domVisitors'] = {
     if (/^(li|t[dh])$/.test(tag))
       for (const child of children) if ('name' in child && child.name === 'p') child.name = 'div';
   },
+  onDocument: nameFaces,
 };
 
-/** Colours and emphasis stay; fonts and sizes are the app's. */
+/** Colours stay; fonts and sizes are the app's. */
 const allowedStyles: EngineProps['allowedStyles'] = [
   'color',
   'backgroundColor',
-  'fontStyle',
-  'fontWeight',
   'textAlign',
   'textDecorationLine',
 ];
 
-const systemFonts = [...defaultSystemFonts, ...Object.values(Fonts.MuktaMahee)];
-const bold = { fontFamily: Fonts.MuktaMahee.Bold, fontWeight: 'normal' } as const;
-const fixedTagsStyles: MixedStyleRecord = {
-  ...Object.fromEntries(['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, bold])),
-  a: { color: Colors.governorBay },
+const systemFonts = [...defaultSystemFonts, ...Object.values(Fonts.MuktaMahee), 'system-ui'];
+const linkStyle = { a: { color: Colors.governorBay } };
+const faces: MixedStyleRecord = {
+  regular: { ...faceOf('400'), fontStyle: 'normal' },
+  bold: { ...faceOf('700'), fontStyle: 'normal' },
+  italic: { ...faceOf('400', true), fontStyle: 'italic' },
+  boldItalic: { ...faceOf('700', true), fontStyle: 'italic' },
 };
+
+/** Gives each element the class of its face: phones know neither a bold nor a slanted form of the app's font. */
+function nameFaces({ children }: { children: unknown[] }, isOuterBold = false, isOuterItalic = false) {
+  for (const { name, attribs, children: inner } of children as Element[]) {
+    if (!attribs) continue;
+    const { style = '' } = attribs;
+    const isBold =
+      !/font-weight\s*:\s*(normal|lighter|[1-5]00)/i.test(style) &&
+      (isOuterBold ||
+        /^(b|strong|th|h\d)$/.test(name) ||
+        /font(-weight)?\s*:[^;]*\b(bold|[6-9]00\b)/i.test(style));
+    const isItalic =
+      !/font-style\s*:\s*normal/i.test(style) &&
+      (isOuterItalic ||
+        /^(i|em|cite|address)$/.test(name) ||
+        /font(-style)?\s*:[^;]*\b(italic|oblique)/i.test(style));
+    attribs.class = isBold ? (isItalic ? 'boldItalic' : 'bold') : isItalic ? 'italic' : 'regular';
+    nameFaces({ children: inner }, isBold, isItalic);
+  }
+}
 
 /** As it is when it isn't encoded well. */
 function decode(address: string) {
@@ -79,7 +104,7 @@ function openLink(_event: GestureResponderEvent, href: string) {
 /** What `HtmlRenderer` draws, with the libraries that it takes. */
 export default function HtmlContent({
   html,
-  baseFontStyle,
+  baseFontStyle = {},
   style,
   imagesMaxWidth,
   tagsStyles,
@@ -88,6 +113,8 @@ export default function HtmlContent({
 }: HtmlProps) {
   const { width } = useWindowDimensions();
   if (!html) return null;
+  // Here a line that is too low for its letters gets the height that the font asks for.
+  const missing = missingAbove(baseFontStyle as TextStyle);
   return (
     <View style={style}>
       <RenderHTML
@@ -98,8 +125,10 @@ export default function HtmlContent({
           fontSize: 16,
           color: Colors.MONO_1,
           ...baseFontStyle,
+          ...(missing && { lineHeight: undefined, marginVertical: -missing }),
         }}
-        tagsStyles={{ ...fixedTagsStyles, ...tagsStyles }}
+        tagsStyles={{ ...linkStyle, ...tagsStyles }}
+        classesStyles={faces}
         systemFonts={systemFonts}
         allowedStyles={allowedStyles}
         ignoreDomNode={ignoreDomNode}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { Fonts } from '#/components/theme/Fonts';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { useAppTheme } from '#/components/theme/theme';
@@ -89,7 +90,7 @@ export function SelectButton<Value = any>({
         theme={isCreate ? { roundness: 20 } : undefined}
         disabled={disabled}
         onPress={open}
-        labelStyle={isCreate && { color: 'white', fontWeight: '700', letterSpacing: 0 }}
+        labelStyle={isCreate && { color: 'white', fontFamily: Fonts.MuktaMahee.Bold, letterSpacing: 0 }}
         style={[
           { elevation: 0 },
           isCreate ? { backgroundColor: Colors.mountainMeadowOne } : { borderColor: primary },

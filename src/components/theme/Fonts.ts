@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 const MuktaMahee = {
   Bold: 'MuktaMahee-Bold',
   ExtraBold: 'MuktaMahee-ExtraBold',
@@ -26,3 +28,11 @@ export const Fonts = {
   '700': MuktaMahee.Bold,
   '800': MuktaMahee.ExtraBold,
 } as const;
+
+/**
+ * The face for a weight. The font has none that is slanted: browsers slant an upright one, phones take the system's.
+ */
+export const faceOf = (fontWeight: unknown = '400', isItalic = false) =>
+  isItalic && Platform.OS !== 'web'
+    ? { fontFamily: 'system-ui', fontWeight: fontWeight as '400' }
+    : { fontFamily: Fonts[fontWeight as '400'], fontWeight: 'normal' as const };
