@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
+import { Keyboard, ScrollView, StatusBar, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { Logo } from '#/components/theme/Logo';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { PhoneRegex } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
@@ -62,7 +63,7 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
   const call = () => sendCode('VoiceCall');
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: 'white' }}>
+    <PageFrame style={{ backgroundColor: 'white' }}>
       {isFocused && <StatusBar barStyle="dark-content" />}
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -134,6 +135,6 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
         )}
         {info.showRequestNewAccountDone && <RequestLoginSuccess onBack={navigation.goBack} />}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

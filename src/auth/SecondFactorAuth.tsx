@@ -1,9 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
@@ -56,7 +57,7 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
   const line = { textAlign: 'center' as const, color: Colors.MONO_2, marginTop: 15 };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: 'white' }}>
+    <PageFrame style={{ backgroundColor: 'white' }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}
@@ -98,6 +99,6 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
           <Text style={[line, { color: Colors.indigo }]}>{texts.TermsAndPrivacy}</Text>
         </TouchableOpacity>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

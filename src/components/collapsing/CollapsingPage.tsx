@@ -135,7 +135,9 @@ export function CollapsingPage({
           <BackButton isPlain={isCollapsed} />
           {!isCollapsed && actions}
         </View>
-        {!notLoaded && tab?.button && <View style={styles.button}>{tab.button}</View>}
+        {!notLoaded && tab?.button && (
+          <View style={[styles.button, { bottom: 20 + insets.bottom }]}>{tab.button}</View>
+        )}
       </View>
     </View>
   );
@@ -154,5 +156,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  button: { position: 'absolute', right: 20, bottom: 20 },
+  button: { position: 'absolute', right: 20 },
 });

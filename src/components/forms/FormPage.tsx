@@ -1,9 +1,8 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView } from 'react-native';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { strings } from '#/core/texts/strings';
 
 type Props = {
@@ -19,9 +18,19 @@ type Props = {
 
 /** A page that is a form: its cards, and below them the bar that saves. */
 export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, summary, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        <>
+          {otherBar}
+          <BottomSaveButton
+            saveTitle={saveTitle}
+            color={onSave ? Colors.mountainMeadow : Colors.grey}
+            onSave={onSave}
+          />
+        </>
+      }
+    >
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={{ backgroundColor: Colors.warmerGrey }}
@@ -30,14 +39,6 @@ export function FormPage({ onSave, saveTitle = strings.common.save, otherBar, su
         {children}
       </ScrollView>
       {summary}
-      <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
-        {otherBar}
-        <BottomSaveButton
-          saveTitle={saveTitle}
-          color={onSave ? Colors.mountainMeadow : Colors.grey}
-          onSave={onSave}
-        />
-      </View>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

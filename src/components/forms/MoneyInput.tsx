@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { BoxedInput } from './BoxedInput';
+import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
 
 export type MoneyInputProps = {
@@ -37,7 +38,7 @@ export function MoneyInput({
       ref={setRef}
       prefix={currency}
       boxWidth={60}
-      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+      keyboardType={isAllowNegative ? signedKeyboard : 'decimal-pad'}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { BoxedInput } from './BoxedInput';
 import type { MoneyInputProps } from './MoneyInput';
+import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
 
 /** In plain form, 12.50 as "12.5"; empty while there is no amount. */
@@ -22,7 +23,7 @@ export function MoneyInputDollarSignSuffix({
       {...useAmountText(value, onValueChange, { toText: toPlainNumber })}
       ref={setRef}
       suffix={currency}
-      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+      keyboardType={isAllowNegative ? signedKeyboard : 'decimal-pad'}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { BoxedInput } from './BoxedInput';
 import type { MoneyInputProps } from './MoneyInput';
+import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
 
 type Props = Omit<MoneyInputProps, 'currency'> & { onBlur?: () => void };
@@ -25,7 +26,7 @@ export function MoneyInputWithDollarSign({
         amount.onBlur();
         onBlur?.();
       }}
-      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+      keyboardType={isAllowNegative ? signedKeyboard : 'decimal-pad'}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { TextInput } from 'react-native-paper';
 import { cleanNumber } from './inputRules';
+import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
 
 type Props = {
@@ -20,7 +21,7 @@ export function NumberInput({ value, onChangeText, label }: Props) {
       dense
       autoFocus
       autoCapitalize="none"
-      keyboardType="numbers-and-punctuation"
+      keyboardType={signedKeyboard}
       accessibilityLabel={label}
       {...number}
       style={{ margin: 20, marginTop: 0, backgroundColor: 'white' }}

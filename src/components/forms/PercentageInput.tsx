@@ -1,5 +1,6 @@
 import { BoxedInput } from './BoxedInput';
 import { cleanPercentage } from './inputRules';
+import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
 
 type Props = {
@@ -23,7 +24,7 @@ export function PercentageInput({ value, onValueChange, disable, isAllowNegative
       {...useAmountText(value, onValueChange, { read })}
       suffix="%"
       boxWidth={60}
-      keyboardType={isAllowNegative ? 'numbers-and-punctuation' : 'decimal-pad'}
+      keyboardType={isAllowNegative ? signedKeyboard : 'decimal-pad'}
     />
   );
 }

@@ -75,7 +75,7 @@ export function PickerAndroid<Data = undefined>({
       <Dialog visible={visible} onDismiss={onDismiss}>
         {!!title && <Dialog.Title style={{ color: primary, marginHorizontal: 20 }}>{title}</Dialog.Title>}
         {mode === 'options' && (
-          <Dialog.ScrollArea style={{ maxHeight: height * 0.8, paddingHorizontal: 0 }}>
+          <Dialog.ScrollArea style={{ maxHeight: height * 0.65, paddingHorizontal: 0 }}>
             <OptionList options={options} selectedValue={selectedValue} onPress={choose} />
           </Dialog.ScrollArea>
         )}

@@ -1,3 +1,4 @@
+import { HeaderHeightContext, useHeaderHeight } from '@react-navigation/elements';
 import type { ComponentType } from 'react';
 import { Suspense } from 'react';
 import { Layout } from '#/components/theme/Layout';
@@ -23,13 +24,17 @@ const Tab = createTopTabNavigator();
 export function TopTabs({ tabs, navigation, route }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary, disabled } = useAppTheme().colors;
+  const headerHeight = useHeaderHeight();
   // A tab bar can't be empty; the page then is.
   if (!tabs.length) return null;
   return (
     <Tab.Navigator
       screenOptions={{ lazy: true, ...Layout.tabBar(primary, disabled) }}
       screenLayout={({ children }) => (
-        <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
+        // For a tab the bar of the tabs is a part of the header.
+        <HeaderHeightContext.Provider value={headerHeight + Layout.tabBarHeight}>
+          <Suspense fallback={<Spinner style={{ flex: 1 }} />}>{children}</Suspense>
+        </HeaderHeightContext.Provider>
       )}
     >
       {tabs.map(({ tabName, tabTitle, tabComponent: Content }) => (

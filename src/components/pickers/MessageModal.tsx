@@ -1,9 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { SaveBtn } from '#/components/theme/SaveBtn';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
@@ -54,11 +55,7 @@ export default function MessageModal() {
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={100}
-      style={{ flex: 1, backgroundColor: 'white' }}
-    >
+    <PageFrame hasToolbar style={{ backgroundColor: 'white' }}>
       <RichTextEditor
         key={start.version}
         ref={editor}
@@ -75,6 +72,6 @@ export default function MessageModal() {
           </TouchableRipple>
         )}
       </RichTextEditor>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

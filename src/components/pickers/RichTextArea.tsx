@@ -5,6 +5,7 @@ import { EditorContent, useEditor } from '@tiptap/react';
 import { IS_DOM, useDOMImperativeHandle } from 'expo/dom';
 import type { Ref } from 'react';
 import { useRef } from 'react';
+import { fontFiles } from '#/components/theme/fontFiles';
 import { actions, extensions, prepareHtml } from './richText';
 
 // Not an interface: the bridge to the web view takes plain records of functions.
@@ -28,9 +29,12 @@ type Props = {
   dom?: { style?: object; hideKeyboardAccessoryView?: boolean };
 };
 
+// The web view of a phone knows none of the app's fonts.
 const look = `
+  @font-face { font-family: MuktaMahee; font-weight: 400; src: url("${fontFiles['MuktaMahee-Regular']}"); }
+  @font-face { font-family: MuktaMahee; font-weight: 700; src: url("${fontFiles['MuktaMahee-Bold']}"); }
   body { margin: 0; }
-  .rich-text { height: ${IS_DOM ? '100vh' : '100%'}; width: 100%; overflow: auto; font: 16px/1.4 MuktaMahee-Regular, sans-serif; color: #3A3A56; }
+  .rich-text { height: ${IS_DOM ? '100vh' : '100%'}; width: 100%; overflow: auto; font: 16px/1.4 MuktaMahee, sans-serif; color: #3A3A56; }
   .rich-text .tiptap { min-height: 100%; box-sizing: border-box; padding: 15px; outline: none; overflow-wrap: anywhere; }
   .rich-text :is(p, h1, h2, h3, h4, ul, ol, blockquote) { margin-top: 0; margin-bottom: 8px; }
   .rich-text blockquote { margin-left: 24px; margin-right: 0; }

@@ -46,6 +46,8 @@ export function SelectDropdownComponent({ data, onSelect }: Props) {
       visible
       onDismiss={() => setIsOpen(false)}
       anchorPosition="bottom"
+      // Android has counted it already.
+      statusBarHeight={0}
       contentStyle={{ backgroundColor: 'white' }}
       anchor={button}
     >

@@ -18,6 +18,9 @@ export const Layout = {
       headerBackAccessibilityLabel: strings.common.back,
     }) satisfies StackNavigationOptions,
 
+  /** Of the top tabs. */
+  tabBarHeight: 53,
+
   /** For a screen with top tabs; the stack screen that holds the tabs takes the same options. */
   tabBar: (backgroundColor: string, indicatorColor: string) =>
     ({

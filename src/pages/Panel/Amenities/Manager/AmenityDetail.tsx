@@ -7,6 +7,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { Text } from '#/components/theme/Text';
 import { useTap } from '#/components/theme/useTap';
 import { showMinsOrHour } from '#/core/formats';
@@ -61,7 +62,15 @@ export default function AmenityDetail({ route }: Props) {
     amenity;
 
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        amenity.isBookable &&
+        !isFromReservation &&
+        permissions?.canCreateReservations && (
+          <BottomSaveButton saveTitle={texts.bookingAmenityBtn} onSave={book} />
+        )
+      }
+    >
       <CardColumn>
         <AmenitySlider images={amenity.amenityImages} />
         <View style={{ padding: 20, backgroundColor: 'white' }}>
@@ -129,11 +138,6 @@ export default function AmenityDetail({ route }: Props) {
           amenity.reservationRuleFr,
         )}
       </CardColumn>
-      {amenity.isBookable && !isFromReservation && permissions?.canCreateReservations && (
-        <View style={{ flexDirection: 'row' }}>
-          <BottomSaveButton saveTitle={texts.bookingAmenityBtn} onSave={book} />
-        </View>
-      )}
-    </View>
+    </PageFrame>
   );
 }

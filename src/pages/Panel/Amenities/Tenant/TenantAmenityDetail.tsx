@@ -5,6 +5,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { Text } from '#/components/theme/Text';
 import { useTap } from '#/components/theme/useTap';
 import type { DateTimeObject } from '#/core/formats';
@@ -38,7 +39,9 @@ export default function TenantAmenityDetail({ route }: { route: { params: { id: 
   const closure = amenity.scheduledClosures?.[0];
   const dayText = (date: DateTimeObject) => <Text style={red}>{dateTimeToMoment(date).format('LL')}</Text>;
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={amenity.isBookable && <BottomSaveButton saveTitle={texts.bookThisAmenity} onSave={book} />}
+    >
       <CardColumn>
         <AmenitySlider images={amenity.amenityImages} />
         <View style={{ padding: 20, backgroundColor: 'white' }}>
@@ -91,11 +94,6 @@ export default function TenantAmenityDetail({ route }: { route: { params: { id: 
           </GenericCard>
         )}
       </CardColumn>
-      {amenity.isBookable && (
-        <View style={{ flexDirection: 'row' }}>
-          <BottomSaveButton saveTitle={texts.bookThisAmenity} onSave={book} />
-        </View>
-      )}
-    </View>
+    </PageFrame>
   );
 }

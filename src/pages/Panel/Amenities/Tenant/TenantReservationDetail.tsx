@@ -9,6 +9,7 @@ import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
 import { ConfirmModal } from '#/components/theme/ConfirmModal';
 import { OutlineButton } from '#/components/theme/OutlineButton';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { Text } from '#/components/theme/Text';
 import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
@@ -50,7 +51,16 @@ export default function TenantReservationDetail({ route }: { route: { params: { 
   const { cancelReservation, cancelReservationConfirm, create } = strings.amenities.reservation;
   const texts = strings.amenities.amenities.details;
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        reservation.occupantBookable && (
+          <BottomSaveButton
+            saveTitle={texts.bookThisAmenity}
+            onSave={() => bookAgain(reservation.amenityId)}
+          />
+        )
+      }
+    >
       <CardColumn>
         <View style={{ backgroundColor: 'white' }}>
           <AmenityPicture image={reservation.amenityImage} style={{ width: '100%', height: 180 }} />
@@ -88,14 +98,6 @@ export default function TenantReservationDetail({ route }: { route: { params: { 
           </GenericCard>
         )}
       </CardColumn>
-      {reservation.occupantBookable && (
-        <View style={{ flexDirection: 'row' }}>
-          <BottomSaveButton
-            saveTitle={texts.bookThisAmenity}
-            onSave={() => bookAgain(reservation.amenityId)}
-          />
-        </View>
-      )}
       <ConfirmModal
         visible={isAsking}
         title={cancelReservation}
@@ -106,6 +108,6 @@ export default function TenantReservationDetail({ route }: { route: { params: { 
         onCancel={() => setIsAsking(false)}
         onConfirm={cancel}
       />
-    </View>
+    </PageFrame>
   );
 }

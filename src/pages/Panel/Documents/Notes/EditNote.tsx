@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import type { NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { NewerText } from '#/components/pickers/NewerText';
 import { RichTextEditor } from '#/components/pickers/RichTextEditor';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { SaveBtn } from '#/components/theme/SaveBtn';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
@@ -55,7 +55,7 @@ export default function EditNote({ navigation, route }: Props) {
 
   if (!record.data) return <NotLoaded {...record} />;
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={{ flex: 1 }}>
+    <PageFrame hasToolbar>
       {!isBusy && !!note && note !== start && <NewerText>{note}</NewerText>}
       <RichTextEditor
         // The editor reads its text once.
@@ -67,6 +67,6 @@ export default function EditNote({ navigation, route }: Props) {
         iconColor="white"
         onChange={setTyped}
       />
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

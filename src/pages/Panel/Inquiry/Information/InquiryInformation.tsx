@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { TagsField } from '#/components/documents/TagsField';
@@ -7,6 +5,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -26,7 +25,6 @@ import { StatusCard } from './StatusCard';
 export default function InquiryInformation({ route }: { route: { params: { id: number } } }) {
   const { id } = route.params;
   const dispatch = useDispatch();
-  const { bottom } = useSafeAreaInsets();
   const { submit, isBusy } = useSubmit();
   const record = useRecord<InquiryJson, { canEditInquiryStatus?: boolean }>(new DataService(Inquiry), id, {
     // A new showing joins the lead contact's others.
@@ -60,7 +58,13 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
     });
 
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        form.isChanged && (
+          <BottomSaveButton saveTitle={strings.common.save} onSave={isBusy ? undefined : save} />
+        )
+      }
+    >
       <CardColumn>
         <StatusCard
           inquiry={inquiry}
@@ -79,11 +83,6 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
           <TipsRow title={texts.information.notesCard.hidden} />
         </RichTextCard>
       </CardColumn>
-      {form.isChanged && (
-        <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
-          <BottomSaveButton saveTitle={strings.common.save} onSave={isBusy ? undefined : save} />
-        </View>
-      )}
-    </View>
+    </PageFrame>
   );
 }

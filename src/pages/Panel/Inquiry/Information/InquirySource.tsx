@@ -90,6 +90,8 @@ function SendersButton({ inquiry }: { inquiry: InquiryJson }) {
       visible
       anchor={button}
       anchorPosition="bottom"
+      // Android has counted it already.
+      statusBarHeight={0}
       onDismiss={() => setIsOpen(false)}
       style={{ width: width * 0.8 }}
       contentStyle={{ paddingHorizontal: 10, backgroundColor: 'black' }}

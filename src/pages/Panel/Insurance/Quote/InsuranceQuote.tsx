@@ -8,6 +8,7 @@ import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressF
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { BackBtn, ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
@@ -197,13 +198,15 @@ export default function InsuranceQuote({ route }: { route: { params: { id: numbe
   const insurer = useAnswer(() => InsuranceService.getUnitQuoteBaseInfo(id), { about: id });
   if (!options.answer?.data) return <NotLoaded {...options} />;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      contentContainerStyle={{ paddingBottom: 15 }}
-    >
-      <QuoteSteps options={options.answer.data} />
-      {insurer.answer?.data && <InsurerCard insurer={insurer.answer.data} />}
-    </ScrollView>
+    <PageFrame>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
+        contentContainerStyle={{ paddingBottom: 15 }}
+      >
+        <QuoteSteps options={options.answer.data} />
+        {insurer.answer?.data && <InsurerCard insurer={insurer.answer.data} />}
+      </ScrollView>
+    </PageFrame>
   );
 }

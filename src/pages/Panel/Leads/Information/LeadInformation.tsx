@@ -4,6 +4,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -59,7 +60,18 @@ export default function LeadInformation({ route }: { route: { params: { id: numb
 
   const { cancel, save: saveTitle, delete: deleteTitle, onRemoveDateConfirm } = strings.common;
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        form.isChanged && (
+          <BottomSaveCancelButtons
+            cancelTitle={cancel}
+            saveTitle={saveTitle}
+            onCancel={form.reset}
+            onSave={isBusy ? undefined : save}
+          />
+        )
+      }
+    >
       <CardColumn>
         <LeadAddressCard form={form} />
         <LeadInfoCard form={form} />
@@ -76,14 +88,6 @@ export default function LeadInformation({ route }: { route: { params: { id: numb
           />
         </View>
       </CardColumn>
-      {form.isChanged && (
-        <BottomSaveCancelButtons
-          cancelTitle={cancel}
-          saveTitle={saveTitle}
-          onCancel={form.reset}
-          onSave={isBusy ? undefined : save}
-        />
-      )}
-    </View>
+    </PageFrame>
   );
 }

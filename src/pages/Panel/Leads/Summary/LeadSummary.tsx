@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { TagsField } from '#/components/documents/TagsField';
@@ -7,6 +6,7 @@ import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { RichTextCard } from '#/components/pickers/RichTextCard';
 import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -65,7 +65,18 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
 
   const texts = strings.leadsContact;
   return (
-    <View style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        form.isChanged && (
+          <BottomSaveCancelButtons
+            cancelTitle={strings.common.cancel}
+            saveTitle={strings.common.save}
+            onCancel={() => closePage(page?.key)}
+            onSave={isBusy ? undefined : save}
+          />
+        )
+      }
+    >
       <CardColumn>
         <SummaryBoard listData={cards.map((card) => ({ key: card.key!, render: () => card }))} />
         <GenericCard>
@@ -100,14 +111,6 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
         <LeaseProposalsCard leadContactId={leadContactId} />
         <LeadInquiryCard leadContactId={leadContactId} />
       </CardColumn>
-      {form.isChanged && (
-        <BottomSaveCancelButtons
-          cancelTitle={strings.common.cancel}
-          saveTitle={strings.common.save}
-          onCancel={() => closePage(page?.key)}
-          onSave={isBusy ? undefined : save}
-        />
-      )}
-    </View>
+    </PageFrame>
   );
 }

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Spinner } from '#/components/theme/Spinner';
 import { Text } from '#/components/theme/Text';
@@ -51,70 +52,72 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
   // Without an answer the tenant types the address.
   if (home.isLoading) return <Spinner style={{ flex: 1 }} />;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
-      contentContainerStyle={{ paddingBottom: 40 }}
-    >
-      <Text role="heading" style={{ margin: 20, marginBottom: 0, fontSize: 18, fontWeight: '600' }}>
-        {texts['start-with-the-basics']}
-      </Text>
-      <MovingStep
-        number={1}
-        current={step}
-        title={texts['confirm-current-address']}
-        answer={from?.addressLocation}
-        onEdit={() => setStep(1)}
+    <PageFrame>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
+        contentContainerStyle={{ paddingBottom: 40 }}
       >
-        <MovingAddressForm
-          start={from ?? home.answer}
-          onConfirm={(address) => {
-            setFrom(address);
-            setStep(2);
-          }}
-        />
-      </MovingStep>
-      <MovingStep
-        number={2}
-        current={step}
-        title={texts['moving-to-address']}
-        answer={to?.addressLocation}
-        onEdit={() => setStep(2)}
-      >
-        <MovingAddressForm
-          start={to}
-          onConfirm={(address) => {
-            setTo(address);
-            setStep(3);
-          }}
-        />
-      </MovingStep>
-      <MovingStep number={3} current={step} title={texts['moving-tos']} onEdit={() => setStep(3)}>
-        {!ownNumber && (
-          <FormModalRow
-            isRequired
-            type={RowType.PhoneNumber}
-            title={strings.leads.create.phoneNumber}
-            placeholder={strings.leads.create.phoneNumber}
-            value={typedNumber}
-            onValueChange={setTypedNumber}
+        <Text role="heading" style={{ margin: 20, marginBottom: 0, fontSize: 18, fontWeight: '600' }}>
+          {texts['start-with-the-basics']}
+        </Text>
+        <MovingStep
+          number={1}
+          current={step}
+          title={texts['confirm-current-address']}
+          answer={from?.addressLocation}
+          onEdit={() => setStep(1)}
+        >
+          <MovingAddressForm
+            start={from ?? home.answer}
+            onConfirm={(address) => {
+              setFrom(address);
+              setStep(2);
+            }}
           />
-        )}
-        <View style={{ flexDirection: 'row', gap: 5 }}>
-          <CustomCheckbox label={texts.tos1} value={hasAgreed} onPress={() => setHasAgreed(!hasAgreed)} />
-          <Text style={{ flex: 1 }}>
-            {texts.tos1}
-            <Text style={{ textDecorationLine: 'underline' }}>{texts.tos2}</Text>
-          </Text>
+        </MovingStep>
+        <MovingStep
+          number={2}
+          current={step}
+          title={texts['moving-to-address']}
+          answer={to?.addressLocation}
+          onEdit={() => setStep(2)}
+        >
+          <MovingAddressForm
+            start={to}
+            onConfirm={(address) => {
+              setTo(address);
+              setStep(3);
+            }}
+          />
+        </MovingStep>
+        <MovingStep number={3} current={step} title={texts['moving-tos']} onEdit={() => setStep(3)}>
+          {!ownNumber && (
+            <FormModalRow
+              isRequired
+              type={RowType.PhoneNumber}
+              title={strings.leads.create.phoneNumber}
+              placeholder={strings.leads.create.phoneNumber}
+              value={typedNumber}
+              onValueChange={setTypedNumber}
+            />
+          )}
+          <View style={{ flexDirection: 'row', gap: 5 }}>
+            <CustomCheckbox label={texts.tos1} value={hasAgreed} onPress={() => setHasAgreed(!hasAgreed)} />
+            <Text style={{ flex: 1 }}>
+              {texts.tos1}
+              <Text style={{ textDecorationLine: 'underline' }}>{texts.tos2}</Text>
+            </Text>
+          </View>
+        </MovingStep>
+        <View style={{ margin: 10 }}>
+          <PrimaryButton
+            title={texts['get-free-quote']}
+            disabled={!(hasAgreed && step === 3 && mobileNumber)}
+            onPress={send}
+          />
         </View>
-      </MovingStep>
-      <View style={{ margin: 10 }}>
-        <PrimaryButton
-          title={texts['get-free-quote']}
-          disabled={!(hasAgreed && step === 3 && mobileNumber)}
-          onPress={send}
-        />
-      </View>
-    </ScrollView>
+      </ScrollView>
+    </PageFrame>
   );
 }

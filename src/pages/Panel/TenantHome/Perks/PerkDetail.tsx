@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { CardColumn } from '#/components/lists/CardColumn';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
@@ -16,18 +16,19 @@ export default function PerkDetail({ route: { params } }: { route: { params: { i
   const { data: perk } = record;
   if (!perk) return <NotLoaded {...record} />;
   return (
-    <View style={{ flex: 1 }}>
-      <CardColumn>
-        <PerkCard perk={perk} />
-      </CardColumn>
-      {!!perk.offerLinkText && (
-        <View style={{ flexDirection: 'row' }}>
+    <PageFrame
+      foot={
+        !!perk.offerLinkText && (
           <BottomSaveButton
             saveTitle={perk.offerLinkText}
             onSave={() => submit(() => openOffer(perk.offerLink))}
           />
-        </View>
-      )}
-    </View>
+        )
+      }
+    >
+      <CardColumn>
+        <PerkCard perk={perk} />
+      </CardColumn>
+    </PageFrame>
   );
 }

@@ -1,10 +1,10 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Select } from '#/components/forms/Select';
 import { useUploads } from '#/components/media/useUploads';
 import type { RichTextHandle } from '#/components/pickers/RichTextEditor';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -44,7 +44,6 @@ export function CreateTicket({
 }: Props) {
   const { create } = strings.tickets;
   const loader = useLoader();
-  const headerHeight = useHeaderHeight();
   const editor = useRef<RichTextHandle>(null);
   const scroller = useRef<ScrollView>(null);
 
@@ -85,7 +84,7 @@ export function CreateTicket({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={{ flex: 1 }}>
+    <PageFrame>
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
@@ -128,6 +127,6 @@ export function CreateTicket({
           onNext={submit}
         />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

@@ -2,12 +2,12 @@ import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
@@ -40,7 +40,6 @@ export default function TicketPickerScreen() {
   const { onSave, onClose } = params;
   const navigation = useNavigation();
   const loader = useLoader();
-  const { bottom } = useSafeAreaInsets();
   const { initialFilters } = useSelector(({ panel }: RootState) => panel.ticketPicker);
   const [ticket, setTicket] = useState(params.ticket ?? null);
   const [isAttached, setIsAttached] = useState(true);
@@ -67,7 +66,10 @@ export default function TicketPickerScreen() {
 
   const { attachTicket } = strings.teamTime.timeEntryCreate;
   return (
-    <View style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
+    <PageFrame
+      foot={<BottomSaveButton saveTitle={strings.common.save} onSave={save} />}
+      style={{ backgroundColor: Colors.warmerGrey }}
+    >
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 }}>
         <Switch label={attachTicket} value={isAttached} onValueChange={setIsAttached} />
         <Text style={{ flex: 1 }}>{attachTicket}</Text>
@@ -92,9 +94,6 @@ export default function TicketPickerScreen() {
           />
         </View>
       </View>
-      <View style={{ flexDirection: 'row', paddingBottom: bottom, backgroundColor: Colors.green_3 }}>
-        <BottomSaveButton saveTitle={strings.common.save} onSave={save} />
-      </View>
-    </View>
+    </PageFrame>
   );
 }

@@ -1,13 +1,12 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
 import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { toDateDisplayFormat } from '#/core/formats';
 import { htmlToLines } from '#/core/text';
 import { strings } from '#/core/texts/strings';
@@ -65,8 +64,6 @@ const placeOption = ({ externalId, propertyId }: { externalId: string; propertyI
 /** Hands a ticket to the outside work-order service. */
 export default function WorkOrderForm() {
   const { ticketInfo } = useRoute<RouteProp<{ CreateSuitespotWorkOrder: Params }>>().params;
-  const headerHeight = useHeaderHeight();
-  const { bottom } = useSafeAreaInsets();
   const { submit } = useSubmit();
   const offer = useAnswer<WorkOrderOptions>(() =>
     TicketService.fetchSuitespotWorkOrderCreateOption(ticketInfo.ticketId),
@@ -91,7 +88,20 @@ export default function WorkOrderForm() {
   const isComplete = !Object.keys(findErrors(rules, values)).length;
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={{ flex: 1 }}>
+    <PageFrame
+      foot={
+        <BottomSaveButton
+          saveTitle={strings.common.save}
+          color={isComplete ? Colors.mountainMeadow : Colors.grey}
+          onSave={() =>
+            isValid() &&
+            submit(() => TicketService.createSuitespotWorkOrder(ticketInfo.ticketId, values), {
+              closes: true,
+            })
+          }
+        />
+      }
+    >
       <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: 'rgb(241, 241, 244)' }}>
         <View style={{ margin: 10, padding: 15, borderRadius: 5, backgroundColor: 'white' }}>
           <BottomModalSelect
@@ -158,18 +168,6 @@ export default function WorkOrderForm() {
           />
         </View>
       </ScrollView>
-      <View style={{ flexDirection: 'row', paddingBottom: bottom }}>
-        <BottomSaveButton
-          saveTitle={strings.common.save}
-          color={isComplete ? Colors.mountainMeadow : Colors.grey}
-          onSave={() =>
-            isValid() &&
-            submit(() => TicketService.createSuitespotWorkOrder(ticketInfo.ticketId, values), {
-              closes: true,
-            })
-          }
-        />
-      </View>
-    </KeyboardAvoidingView>
+    </PageFrame>
   );
 }

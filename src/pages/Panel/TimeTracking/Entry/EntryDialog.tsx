@@ -21,6 +21,8 @@ export function EntryDialog({ onCancel, right, footer, children }: Props) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
+      // Above the keyboard the footer needs no room for the phone's own buttons.
+      keyboardVerticalOffset={-bottom}
       style={{ flex: 1, paddingTop: Math.max(top, 20) + 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' }}
     >
       <View
