@@ -69,7 +69,7 @@ export interface Feature {
   reducers?: Record<string, Reducer<any>>;
   /** Made by `every` and `latest`. */
   workers?: ForkEffect[];
-  /** What follows the end of a write that had to wait for the connection. */
+  /** Which lists count the writes that wait for the connection. When one has ended, all that is open loads again. */
   queueEffects?: QueueEffect[];
   /**
    * Of records that the server takes back whole: how a request's body is made of the newest one and what the user

@@ -112,6 +112,7 @@ const ownerOf = (accessToken: string | null) => {
 };
 
 const currentOwner = async () => ownerOf(await getAccessToken());
+const isOfCurrentUser = async ({ owner }: Job) => owner === (await currentOwner());
 
 /** "issues/410" of "/Issues/410/Messages". What has no id yet stands for itself. */
 const recordOf = ({ record, details, path, key }: QueuedAction) =>
@@ -132,7 +133,7 @@ async function tellWaiting() {
 async function finish(job: Job, isTaken: boolean) {
   await remove(job);
   // Another user may have come meanwhile; what follows is about lists of this one.
-  if ((await currentOwner()) !== job.owner) return;
+  if (!(await isOfCurrentUser(job))) return;
   for (const effect of effectsOf(job.action)) {
     try {
       await effect.onEnd?.(dispatch!, job.action, isTaken);
@@ -144,6 +145,8 @@ async function finish(job: Job, isTaken: boolean) {
 }
 
 async function giveUp(job: Job, title: string, reason: string) {
+  // Only its own user hears of it, at the next login.
+  if (!(await isOfCurrentUser(job))) return;
   const { key } = job.action;
   const [, name] = Object.entries(strings.offline.writes).find(([text]) => key.includes(text)) ?? [];
   const what = `${name ?? strings.offline.otherWrite}, ${toDateDisplayFormat(job.createdAt, 'LLL')}`;
@@ -198,8 +201,7 @@ async function retry(job: Job, error: unknown) {
   // An attempt ahead of its time doesn't count.
   const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];
-  // Only its own user hears of a failure: for another one it is tried again, and told, later.
-  if ((isRefused || (isInTime && !delay)) && (await currentOwner()) === job.owner) {
+  if ((isRefused || (isInTime && !delay)) && (await isOfCurrentUser(job))) {
     return giveUp(job, strings.offline.notAccepted, errorMessage(error));
   }
   if (isInTime) {
@@ -323,10 +325,11 @@ export const actionQueue = {
    * it off, its user is asked to look at the next start or login.
    */
   async follow<Reply>(action: QueuedAction, accessToken: string | null, send: () => Promise<Reply>) {
-    const job = await newJob(action, accessToken);
+    // What can't be kept leaves all the same.
+    const job = await newJob(action, accessToken).catch(() => null);
+    if (!job) return send();
     job.leftAt = job.createdAt;
     direct.add(job);
-    // What can't be kept leaves all the same.
     await save(job).catch(() => {});
     try {
       return await send();

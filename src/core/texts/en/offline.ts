@@ -32,6 +32,7 @@ export default {
     UPDATE_INQUIRY: 'Inquiry update',
     CREATE_SHOWING: 'New showing',
     UPDATE_SHOWING: 'Showing update',
+    AMENITY_RESERVATION: 'Reservation',
     'stop-timer': 'Timer stop',
     'time-entry': 'Time entry',
   },

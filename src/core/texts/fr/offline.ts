@@ -31,6 +31,7 @@ export default {
     UPDATE_INQUIRY: 'Modification de requête',
     CREATE_SHOWING: 'Nouvelle visite',
     UPDATE_SHOWING: 'Modification de visite',
+    AMENITY_RESERVATION: 'Réservation',
     'stop-timer': 'Arrêt du compteur',
     'time-entry': 'Entrée de temps',
   },
