@@ -217,7 +217,8 @@ async function day(steps: [what: string, secondsUntilTheNext: number][]) {
   for (const user of [phone.user, 2003 - phone.user]) {
     await app.login(user);
     await pass(300);
-    for (const { kind, text } of edits.filter((one) => one.user === user && one.told === 'saved')) {
+    for (const { kind, text, told, isTakenBack, ...edit } of edits) {
+      if (edit.user !== user || told !== 'saved' || isTakenBack) continue;
       const { path, field } = kinds[kind]!;
       const { kept } = await openRecord(kind);
       if (!field || !kept) continue;

@@ -15,7 +15,7 @@ import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
 import { strings } from '#/core/texts/strings';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
-import { cacheOwner } from '#/network/credentials';
+import { cacheOwner, getAccessToken } from '#/network/credentials';
 import { errorMessage } from '#/network/errors';
 import { keyValue } from '#/network/keyValue';
 import type { ListModel } from '#/network/ListModel';
@@ -362,12 +362,19 @@ export class DataService<Row extends Record<string, any> = any> {
   ) {
     const changes = editOf(before, after, together);
     if (!Object.keys(changes.after).length) return;
+    // What follows takes its time.
+    const accessToken = await getAccessToken();
     const edit = {
       ...(await askBeforeReplacing(changes, () => this.syncDetails(id))),
       readFrom: this.detailPath(id),
       toBody,
     };
-    return this.send<Reply>(id, { ...write, edit, shown: await this.editTo(id, shown ?? edit.after) });
+    return this.send<Reply>(id, {
+      ...write,
+      accessToken,
+      edit,
+      shown: await this.editTo(id, shown ?? edit.after),
+    });
   }
 
   /** Sends a write about a record. `shown` is what its pages and rows show of it once the server or the queue has it. */

@@ -1,5 +1,5 @@
 import { constants } from '#/core/constants';
-import { layOver, takeBack } from '#/core/edit';
+import { layOverNewest, takeBack } from '#/core/edit';
 import { createTurns } from '#/core/inTurn';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner } from '#/network/credentials';
@@ -91,7 +91,7 @@ export const keptDetails = {
     const reply = data ?? {};
     // What arrived meanwhile may have come too late for this answer.
     unsent.push(...(await actionQueue.getEdits(path)));
-    if (reply.data) reply.data = unsent.reduce(layOver, reply.data);
+    if (reply.data) reply.data = unsent.reduce(layOverNewest, reply.data);
     await inTurn(() => {});
     // Edited while the reply was on its way: it may lack the edit.
     if (question.isEdited()) return keptDetails.sync(path, key, options);

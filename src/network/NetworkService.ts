@@ -82,7 +82,7 @@ export const NetworkService = {
   },
 
   /**
-   * Sends a write with the login that is there now. Without a connection it may wait in the offline queue; the answer
+   * Sends a write. Without a connection it may wait in the offline queue; the answer
    * is then `QUEUED`. While earlier writes of its record wait there it joins them, so that it never arrives before
    * them. What may have arrived is not sent again: it rejects, and `isEndUnknown` says so.
    */
@@ -91,6 +91,7 @@ export const NetworkService = {
     needsReply = false,
     actionQueueKey,
     contentType = 'application/json',
+    accessToken: givenToken,
     ...resource
   }: Resource &
     Pick<QueuedAction, 'edit' | 'record' | 'shown' | 'details' | 'isOnce'> & {
@@ -100,13 +101,15 @@ export const NetworkService = {
       /** A later write with this key takes the place of the waiting one. */
       actionQueueKey?: string;
       contentType?: string;
+      /** The login that it began with, which it keeps: the present one unless something came before. */
+      accessToken?: string | null;
     }): Promise<Reply | typeof QUEUED> {
     const { method = 'PUT', bodyParams: body, queryParams: query, edit, ...rest } = resource;
     const { record, shown, details, isOnce } = rest;
     const path = pathOf(resource);
     const key = actionQueueKey || generateId();
     const action = { key, method, path, query, body, edit, contentType, record, shown, details, isOnce };
-    const accessToken = await getAccessToken();
+    const accessToken = givenToken ?? (await getAccessToken());
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
 
     async function wait() {

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { isEqual, uniqBy } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
-import { joinEdits, layOver } from '#/core/edit';
+import { joinEdits, layOverNewest } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
@@ -159,7 +159,7 @@ async function isShown({ details }: QueuedAction, accessToken: string | null) {
   if (!details || !Object.keys(details.after).length) return false;
   const params = { timestamp: Date.now() };
   const { data } = await new NetworkRequest(details.path).prepare({ params, accessToken }).execute();
-  return isEqual(layOver(data, details), data);
+  return isEqual(layOverNewest(data, details), data);
 }
 
 async function attempt(job: Job, accessToken: string | null) {
