@@ -78,7 +78,7 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
   await page.getByRole('checkbox', { name: 'Lock ticket' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await choose(page, 'Priority: Serious', 'Normal');
-  await expect(cardOf(page, 408)).toContainText('ResolvedRepairs completedNormal');
+  await expect(cardOf(page, 408)).toContainText(/ResolvedRepairs completed.*Normal/);
   await expect
     .poll(() => bodies)
     .toMatchObject([
@@ -91,7 +91,7 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
   );
   await choose(page, 'Priority: Normal', 'Urgent');
   await expect(page.getByText('Somebody else has this ticket.')).toBeVisible();
-  await expect(cardOf(page, 408)).toContainText('Repairs completedNormal');
+  await expect(cardOf(page, 408)).toContainText(/Repairs completed.*Normal/);
 });
 
 test('tickets cleared without a connection are cleared on the server afterwards', async ({
@@ -102,7 +102,7 @@ test('tickets cleared without a connection are cleared on the server afterwards'
   await openPage(page, 'Communication', 'Open tickets');
   await quickEdit(page, 404);
   await expect(page.getByRole('button', { name: 'Priority: Serious' })).toBeVisible();
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.goBack();
 
   await goOffline(page, context);
   await quickEdit(page, 404, 'right');

@@ -143,8 +143,11 @@ test('a week is taken back and handed in again; approved hours tell by whom', as
   await button(page, 'Back').click();
   await button(page, 'Unsubmit the week').click();
   await expect(page.getByText('Week unsubmitted', { exact: true }).first()).toBeVisible();
-  await button(page, 'Submit week for approval').click();
-  await expect(page.getByText('Pending review')).toBeVisible();
+  // A tap right after another one doesn't count.
+  await expect(async () => {
+    await button(page, 'Submit week for approval').click({ timeout: 1000 });
+    await expect(page.getByText('Pending review')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
   await button(page, 'Back').click();
   await button(page, /^Monday/).click();

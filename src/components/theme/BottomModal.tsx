@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   Animated,
-  BackHandler,
   KeyboardAvoidingView,
   Pressable,
   StyleSheet,
@@ -13,6 +12,7 @@ import {
 import { Portal } from 'react-native-paper';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBackPress } from '#/platform/backPress';
 import { endTyping } from './endTyping';
 import { useSlot } from './useSlot';
 
@@ -76,11 +76,10 @@ function Sheet({
 
   useEffect(() => {
     if (!isVisible) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackPress(() => {
       goBack();
       return true;
     });
-    return () => listener.remove();
   }, [isVisible]);
 
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

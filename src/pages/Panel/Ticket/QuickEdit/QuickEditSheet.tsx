@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, BackHandler, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
+import { onBackPress } from '#/platform/backPress';
 import type { TicketRow } from '../Ticket';
 import { QuickEditForm } from './QuickEditForm';
 
@@ -41,13 +42,14 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
     if (pageHeight) moveTo(lastHeight);
   }, [pageHeight]);
 
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      moveTo(0);
-      return true;
-    });
-    return () => listener.remove();
-  }, []);
+  useEffect(
+    () =>
+      onBackPress(() => {
+        moveTo(0);
+        return true;
+      }),
+    [],
+  );
 
   const pull = () =>
     Gesture.Pan()
