@@ -118,6 +118,12 @@ async function recordPolicy(page: Page, number: string) {
   await chooseToday(page, 'Policy start date');
   await field(page, 'Policy ID').fill(number);
   await choose(page, 'Insurance company', 'Desjardins');
+  // The wrong tenant lives elsewhere: with the unit taken back all tenants can be chosen again.
+  await choose(page, 'Tenant name', 'Omar Singh');
+  await choose(page, 'Unit name', /./);
+  await button(page, /^Unit name: /).click();
+  await page.getByRole('radio', { checked: true }).last().click();
+  await button(page, 'Done').last().click();
   await choose(page, 'Tenant name', 'Élise Tremblay');
   await choose(page, 'Unit name', /^110/);
   // This building asks for more.

@@ -24,6 +24,8 @@ type PickerProps = Pick<
 >;
 
 type Props = PickerProps & {
+  /** What is chosen can be taken back, although something is required in the end. */
+  allowUnSelect?: boolean;
   value?: unknown;
   onValueChange: (value: any, name: string) => void;
   /** Shows in place of the name that `value` has among the options. */
@@ -60,6 +62,7 @@ export function BottomModalSelect({
   selectedName,
   title,
   isRequired,
+  allowUnSelect,
   placeholder,
   prefixName = '',
   selectedItemRender,
@@ -125,7 +128,7 @@ export function BottomModalSelect({
       {title ? <Titled {...{ title, isRequired }}>{field}</Titled> : field}
       <SingleSelectBottomModalPicker
         {...picker}
-        isRequired={isRequired}
+        isRequired={isRequired && !allowUnSelect}
         isVisible={open ?? pickerVisible}
         options={options}
         isSectionList={isSectionList}

@@ -1,4 +1,4 @@
-import type { DateInput, Dayjs } from '../dates';
+import type { DateInput } from '../dates';
 import { dayjs, readDate } from '../dates';
 
 export const DefaultDateTimeFilterOptions = {
@@ -18,15 +18,13 @@ export const DefaultDateTimeFilterOptions = {
 /** Wall-clock seconds: the local date and time at that instant, read as if it were UTC. */
 export const localUnix = (seconds: number) => seconds - 60 * new Date(seconds * 1000).getTimezoneOffset();
 
-/** The first day of a filter's week: a Sunday, whatever day the user's weeks start on. */
-export const startOfWeek = (date: Dayjs) => date.startOf('day').day(0);
-
 function startOf(option: string) {
   const today = dayjs().startOf('day');
   const [, count, unit] = /^LAST_(\d+)_(DAYS|MONTHS)$/.exec(option) ?? [];
   if (count) return today.subtract(Number(count), unit === 'DAYS' ? 'day' : 'month');
   if (option === 'DAY') return today;
-  if (option === 'WEEK') return startOfWeek(today);
+  // A Sunday, whatever day the user's weeks start on.
+  if (option === 'WEEK') return today.day(0);
   return dayjs();
 }
 

@@ -5,8 +5,7 @@ import { RowType } from '#/components/forms/FormModalRow';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
 import { DateRangeFilter } from '#/components/pickers/DateRangeFilter';
 import { DialogButton } from '#/components/theme/DialogButton';
-import { dayjs, readDate } from '#/core/dates';
-import { startOfWeek } from '#/core/filters/dateRangeFilters';
+import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { DateOption, ReservationChoices } from './reservationFilters';
 
@@ -36,17 +35,11 @@ export function ReservationCustomFilter({ choices, onFinish, hideModal }: Props)
 
   function finish() {
     hideModal();
-    // This week stays this week until another one is picked.
-    const isThisWeek = option === 'WEEK' && startOfWeek(readDate(day)).isSame(startOfWeek(dayjs()));
     onFinish({
       ...(status !== ALL && { status }),
       ...(subStatus !== ALL && { subStatus }),
       ...(option !== ALL && {
-        date: {
-          option,
-          ...(!isThisWeek && { day }),
-          ...(option === 'CUSTOM' && isRange && { to }),
-        },
+        date: { option, day, ...(option === 'CUSTOM' && isRange && { to }) },
       }),
     });
   }

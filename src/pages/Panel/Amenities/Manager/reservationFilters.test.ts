@@ -15,14 +15,9 @@ beforeAll(() => {
 afterAll(() => jest.useRealTimers());
 
 test.each<[string, NonNullable<ReservationChoices['date']>, number, number]>([
-  ['this week', { option: 'WEEK' }, on('2024-05-12'), on('2024-05-19') - 1],
-  ['another week', { option: 'WEEK', day: '2024-05-22' }, on('2024-05-19'), on('2024-05-25')],
-  [
-    'the week that a Sunday begins',
-    { option: 'WEEK', day: '2024-05-19' },
-    on('2024-05-19'),
-    on('2024-05-25'),
-  ],
+  ['the week that the list begins with', { option: 'WEEK' }, on('2024-05-12'), on('2024-05-19') - 1],
+  ['a chosen week', { option: 'WEEK', day: '2024-05-15' }, on('2024-05-13'), on('2024-05-19')],
+  ['the week that a Sunday ends', { option: 'WEEK', day: '2024-05-19' }, on('2024-05-13'), on('2024-05-19')],
   ['a month', { option: 'MONTH', day: '2024-02-10' }, on('2024-02-01'), on('2024-02-29')],
   ['a day', { option: 'DAY', day: '2024-05-20' }, on('2024-05-20'), on('2024-05-20') + DAY - 1],
   ['an exact date', { option: 'CUSTOM', day: '2024-05-20' }, on('2024-05-20'), on('2024-05-20') + DAY - 1],

@@ -1,6 +1,6 @@
 import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
-import { getTimeStampValue, startOfWeek } from '#/core/filters/dateRangeFilters';
+import { getTimeStampValue } from '#/core/filters/dateRangeFilters';
 import type { CustomFilterEntry, CustomFilters } from '#/core/filters/filterBody';
 
 export type DateOption = 'DAY' | 'WEEK' | 'MONTH' | 'CUSTOM';
@@ -11,7 +11,7 @@ export interface ReservationChoices {
   subStatus?: string;
   date?: {
     option: DateOption;
-    /** "YYYY-MM-DD": any day of the week or month. Without it, it is this week, whenever the list asks. */
+    /** "YYYY-MM-DD": any day of the week or month. Without it, it is the week that the list begins with. */
     day?: string;
     /** The last day of a range. */
     to?: string;
@@ -33,9 +33,8 @@ function dateEntry({ option, day, to }: NonNullable<ReservationChoices['date']>)
   const first = getTimeStampValue(day);
   if (to) return { ...entry, from: first, to: getTimeStampValue(to) };
   if (option === 'DAY' || option === 'CUSTOM') return { ...entry, from: first, to: first + 86_399 };
-  const date = readDate(day);
-  const start = option === 'WEEK' ? startOfWeek(date) : date.startOf('month');
-  const end = option === 'WEEK' ? start.add(6, 'day') : date.endOf('month');
+  const unit = option === 'WEEK' ? 'week' : 'month';
+  const [start, end] = [readDate(day).startOf(unit), readDate(day).endOf(unit)];
   return { ...entry, from: getTimeStampValue(start), to: getTimeStampValue(end) };
 }
 

@@ -51,7 +51,7 @@ export default function ManagerCreatePolicy() {
   });
   const { unitId, tenantId, note, manualVerificationStatus } = form.values;
   const carriers = useAnswer(InsuranceService.getInsuranceCarriers);
-  // Each choice narrows the other one.
+  // Each choice narrows the other one; who takes it back has them all again.
   const tenants = useAnswer(() => InsuranceService.geCreateOptionsTenant(unitId), { about: unitId ?? '' });
   const units = useAnswer(() => InsuranceService.geCreateOptionsUnit(tenantId), { about: tenantId ?? '' });
   const tenantList = tenants.answer && (tenants.answer.list ?? []);
@@ -114,6 +114,7 @@ export default function ManagerCreatePolicy() {
         />
         <BottomModalSelect
           isRequired
+          allowUnSelect
           isAutoClose
           title={texts.unitName}
           placeholder={texts.unitName}
@@ -124,15 +125,18 @@ export default function ManagerCreatePolicy() {
             suffix: buildingName ? ` - ${buildingName}` : '',
           }))}
           {...form.field('unitId')}
+          onValueChange={(id) => form.change({ unitId: id || null })}
         />
         <BottomModalSelect
           isRequired
+          allowUnSelect
           isAutoClose
           title={texts.tenantName}
           placeholder={texts.tenantName}
           loading={tenants.isLoading}
           options={(tenantList ?? []).map(({ id, name }) => ({ value: id, name }))}
           {...form.field('tenantId')}
+          onValueChange={(id) => form.change({ tenantId: id || null })}
         />
         <LiabilityField form={form} minimum={minimum} />
       </GenericCard>
