@@ -9,7 +9,7 @@ import { Spinner } from '#/components/theme/Spinner';
 import { strings } from '#/core/texts/strings';
 import type { Page } from '#/frame/Feature';
 import { globalActions } from '#/frame/globalSlice';
-import { gotoScreen, navigationRef } from '#/frame/navigationRef';
+import { closePages, gotoScreen, navigationRef } from '#/frame/navigationRef';
 import { startSession } from '#/network/credentials';
 import { requestGateway } from '#/network/requestGateway';
 import { hideFromApp } from './phoneEngine';
@@ -79,7 +79,6 @@ async function signIn(user: string) {
   await settle();
 }
 
-/** Nothing of the former pages stays, nor their dialogs and sheets. */
 async function closeAll() {
   await act(async () => store.dispatch(globalActions.setState('LOGIN')));
   await settle();
@@ -151,14 +150,20 @@ export async function openEveryPage(
   let ways: any[] | null = null;
   navigationRef.dispatch = (action) => (ways ? ways.push(action) : dispatch(action));
 
+  /** Nothing of the former pages stays, nor their dialogs and sheets. */
+  async function reopenPanel() {
+    await closeAll();
+    await act(async () => store.dispatch(globalActions.setState(global.state)));
+    await settle();
+  }
+
   async function look(page: Page, open: () => void) {
     openPage = page.name;
     const isAgain = opened.has(page);
     opened.set(page, open);
     for (const part of partsOf(page)) seen.add(part);
-    await closeAll();
-    await act(async () => store.dispatch(globalActions.setState(global.state)));
-    await settle();
+    if (isAgain) await act(async () => void closePages());
+    else await reopenPanel();
     await act(async () => open());
     await settle();
 
@@ -194,8 +199,11 @@ export async function openEveryPage(
   // Less leads to them then, and their parameters are not known.
   for (const { name } of change ? [] : [...stack, ...modals])
     await lookAt(name, () => dispatch(CommonActions.navigate(name, parameters[name] ?? {})));
-  if (again) connectSample(undefined, again);
-  for (const [page, open] of again ? opened : []) await look(page, open);
+  if (again) {
+    connectSample(undefined, again);
+    await reopenPanel();
+    for (const [page, open] of opened) await look(page, open);
+  }
   await closeAll();
   // Ends what goes on in the background.
   startSession();

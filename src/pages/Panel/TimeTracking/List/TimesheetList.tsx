@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from 'react-native-paper';
@@ -69,7 +70,7 @@ export default function TimesheetList() {
             <View style={cardStyles.row}>
               <CardHeader
                 title={`${show(week.first)} – ${show(week.last)}`}
-                minutes={item.workedTimeInMinutes}
+                minutes={sumBy(lines, ({ workedTimeInMinutes }) => workedTimeInMinutes ?? 0)}
               />
               {lines.map((line) => (
                 <View
