@@ -1,14 +1,14 @@
 import type { Dispatch } from 'redux';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
-import { getPushToken, isPushPermitted, requestPushPermission } from '#/platform/push';
+import { getPushToken, requestPushPermission } from '#/platform/push';
 import { AuthService } from './AuthService';
 import { authActions } from './authSlice';
 
 /** Lets the server send push messages to this phone, if its user wants them. Nobody waits for it. */
 export async function registerDevice(dispatch: Dispatch) {
   try {
-    if (!(await isPushPermitted()) && !(await requestPushPermission())) return;
+    if (!(await requestPushPermission())) return;
     const token = await getPushToken();
     const accessToken = await getRawAccessToken();
     if (!token || !accessToken) return;

@@ -11,11 +11,9 @@ function dataOf({ request: { content, trigger } }: Notifications.Notification): 
   return (payload ?? content.data ?? {}) as PushData;
 }
 
-export const isPushPermitted = async (): Promise<boolean> =>
-  (await Notifications.getPermissionsAsync()).granted;
-
+/** True when the user wants push messages; asks when that was never decided. */
 export async function requestPushPermission(): Promise<boolean> {
-  // Android asks the user only once the app has a channel.
+  // Android asks only once the app has a channel. An older one doesn't ask, but shows messages by it too.
   if (Platform.OS === 'android')
     await Notifications.setNotificationChannelAsync('default', {
       name: 'Tovarin',

@@ -3,7 +3,6 @@ export type PushData = Record<string, string>;
 const nothing = () => {};
 
 /** A browser gets no push messages: it counts as a phone whose user said no. */
-export const isPushPermitted = async (): Promise<boolean> => false;
 export const requestPushPermission = async (): Promise<boolean> => false;
 export const getPushToken = async (): Promise<string | null> => null;
 export const clearNotifications = async (): Promise<void> => {};

@@ -61,6 +61,7 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
         horizontal
         pagingEnabled
         scrollEnabled={page.isOpen}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {

@@ -31,7 +31,12 @@ export function UserPicker({ filterUsers, ...props }: UserPickerProps & { filter
       onConfirm={() => props.onPicked(picked)}
     >
       {/* As high with nobody in it: the rows below stay under the finger. The latest comes first, in sight. */}
-      <ScrollView horizontal contentContainerStyle={{ gap: 6 }} style={{ height: 34, marginBottom: 10 }}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ gap: 6 }}
+        style={{ height: 34, marginBottom: 10 }}
+      >
         {picked.toReversed().map((user) => (
           <Chip
             key={user.id}
