@@ -84,8 +84,10 @@ export async function startApp() {
   /** A second to the server, and one back. */
   async function answer(request: InternalAxiosRequestConfig) {
     const way = request.method === 'get' ? 'read' : 'write';
-    const { [way]: fate = '' } = phone.fate;
-    delete phone.fate[way];
+    // Positions are reported beside it all.
+    const isOfUser = !/geolocation/i.test(request.url!);
+    const fate = (isOfUser && phone.fate[way]) || '';
+    if (isOfUser) delete phone.fate[way];
     const goOn = (isCutOff = false, code = 'ERR_NETWORK') => {
       if (isCutOff || !phone.isOnline || !life.isAlive) throw new AxiosError('Network Error', code, request);
     };

@@ -163,7 +163,8 @@ async function takeBack(kind: string) {
 }
 const change = (kind: string, fields: object) => askServer(kinds[kind]!.path.replace(/\/With.*/, ''), fields);
 
-async function day(steps: [what: string, secondsUntilTheNext: number][]) {
+/** Its user edits one or two records, else hardly anything would ever meet. */
+async function day([own, other]: [string, string], steps: [what: string, secondsUntilTheNext: number][]) {
   jest.setSystemTime(morning);
   Object.assign(phone, { isOnline: true, isFull: false, fate: {}, alerts: [], taken: [] });
   for (const table of ['waiting_writes', 'keyValues']) await run(`delete from ${table}`);
@@ -172,29 +173,31 @@ async function day(steps: [what: string, secondsUntilTheNext: number][]) {
   let app = await startApp();
   await app.login(1001);
   // What was opened before, opens without a connection.
-  for (const kind in kinds) (await openRecord(kind)).load();
+  for (const kind of [own, other]) (await openRecord(kind)).load();
   await pass(10);
 
   for (const [what, seconds] of steps) {
-    const [first, rest] = what.split(/: (.*)/) as [string, string];
-    if (what in kinds) {
+    const [way, fate] = what.split(': ');
+    if (what.endsWith('edit')) {
       while (isCovered) await pass(1);
-      const sending = edit(what).catch(() => {});
+      const kind = what === 'edit' ? own : other;
+      const sending = edit(kind).catch(() => {});
       // Messages leave in the background.
-      isCovered = what !== 'Message';
+      isCovered = kind !== 'Message';
       if (isCovered)
         sending.then(() => {
           isCovered = false;
         });
-    } else if (first === 'colleague' || first === 'taken back') {
+    } else if (what.startsWith('colleague')) {
       // What comes between the reading and the writing of an edit is lost; only the server could prevent that.
       while (app.life.underWay) await pass(1);
-      if (first === 'taken back') await takeBack(rest);
-      else {
-        theirs.set(rest, `20${10 + (++count % 80)}-02-02T00:00:00`);
-        await change(rest, { [kinds[rest]!.theirs!]: theirs.get(rest) });
+      const { theirs: field } = kinds[own]!;
+      if (field && what.endsWith('takes back')) await takeBack(own);
+      else if (field) {
+        theirs.set(own, `20${10 + (++count % 80)}-02-02T00:00:00`);
+        await change(own, { [field]: theirs.get(own) });
       }
-    } else if (first === 'read' || first === 'write') phone.fate[first] = rest;
+    } else if (fate) phone.fate[way as 'read' | 'write'] = fate;
     else if (what === 'storage') phone.isFull = !phone.isFull;
     else if (what === 'other account' || what === 'logout') {
       if (what === 'logout') app.cancelRequests();
@@ -259,25 +262,79 @@ async function day(steps: [what: string, secondsUntilTheNext: number][]) {
   return faults;
 }
 
-const shared = Object.keys(kinds).filter((kind) => kinds[kind]!.theirs);
+const kind = fc.constantFrom(...Object.keys(kinds));
 const oneOf = (weight: number, ...steps: string[]) => ({ weight, arbitrary: fc.constantFrom(...steps) });
 const step = fc.oneof(
-  oneOf(5, ...Object.keys(kinds)),
-  oneOf(1, ...shared.flatMap((kind) => [`colleague: ${kind}`, `taken back: ${kind}`])),
-  oneOf(3, 'connection', 'restart', 'connection', 'restart', 'other account', 'logout', 'storage'),
-  oneOf(2, ...fates.flatMap((fate) => [`read: ${fate}`, `write: ${fate}`])),
+  oneOf(5, 'edit', 'edit', 'other edit'),
+  oneOf(2, 'colleague writes', 'colleague takes back'),
+  oneOf(4, 'connection', 'connection', 'restart', 'other account', 'logout', 'storage'),
+  oneOf(2, ...fates.map((fate) => `write: ${fate}`)),
+  oneOf(1, ...fates.map((fate) => `read: ${fate}`)),
 );
 // A save takes four seconds: what comes next may meet it anywhere.
 const pause = fc.constantFrom(180, 0.5, 1.5, 2.5, 3.5, 400);
-const days = fc.array(fc.tuple(step, pause), { maxLength: 14, size: 'max' });
+const steps = fc.array(fc.tuple(step, pause), { maxLength: 16, size: 'max' });
 
 beforeAll(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   for (const way of ['debug', 'warn'] as const) jest.spyOn(console, way).mockImplementation(() => {});
 });
 
+type Day = Parameters<typeof day>;
+/** Rare days that come each time. */
+const examples: Day[] = [
+  // The app ends, or its user leaves, while a message is being sent.
+  [
+    ['Message', 'Message'],
+    [
+      ['edit', 0.5],
+      ['restart', 180],
+    ],
+  ],
+  [
+    ['Message', 'Message'],
+    [
+      ['edit', 1.5],
+      ['logout', 180],
+    ],
+  ],
+  // Another user comes before an edit knows that it has to wait.
+  [
+    ['Ticket update', 'Message'],
+    [
+      ['read: times out', 0.5],
+      ['edit', 2.5],
+      ['other account', 180],
+    ],
+  ],
+  // The answer to a change is lost, and a colleague takes it back before the phone is there again.
+  [
+    ['Ticket update', 'Message'],
+    [
+      ['connection', 180],
+      ['edit', 180],
+      ['connection', 3.5],
+      ['connection', 400],
+      ['colleague takes back', 1],
+    ],
+  ],
+  // A change is refused, and the record can't be read again.
+  [
+    ['Ticket update', 'Message'],
+    [
+      ['connection', 180],
+      ['write: gets 500', 1],
+      ['edit', 180],
+      ['connection', 4.5],
+      ['connection', 180],
+    ],
+  ],
+];
+
 const numRuns = Number(DAYS ?? 100);
 test(`${numRuns} days of seed ${SEED}: what was saved arrives once, or its user is told`, async () => {
-  const check = fc.asyncProperty(days, async (steps) => expect(await day(steps)).toEqual([]));
-  await fc.assert(check, { seed: Number(SEED), numRuns });
+  const check = fc.asyncProperty(fc.tuple(kind, kind), steps, async (edited, what) =>
+    expect(await day(edited, what)).toEqual([]),
+  );
+  await fc.assert(check, { seed: Number(SEED), numRuns, examples });
 }, 3_600_000);
