@@ -127,14 +127,19 @@ export function TicketCard({
             </View>
             <View style={line}>
               {/* Where the line is too short, the building gives way: people look for the unit. */}
-              <Text numberOfLines={1} style={[text, { flexShrink: 100 }]}>
+              <Text numberOfLines={1} style={[text, { flexShrink: 1 }]}>
                 {ticket.locationBuilding}
               </Text>
               <Icon source="map-marker-outline" size={16} color={Colors.governorBay} />
-              <Text numberOfLines={1} style={[text, { flexGrow: 1, flexShrink: 1 }]}>
+              <Text numberOfLines={1} style={[text, { flexShrink: 0, maxWidth: '65%' }]}>
                 {location || strings.common.NA}
               </Text>
-              <Text style={[text, { fontWeight: '600', color: Ticket.priorityTextColor(priority) }]}>
+              <Text
+                style={[
+                  text,
+                  { marginLeft: 'auto', fontWeight: '600', color: Ticket.priorityTextColor(priority) },
+                ]}
+              >
                 {getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
               </Text>
             </View>
