@@ -3,13 +3,20 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { RequestError } from '#/network/errors';
 import { http } from '#/network/http';
 import { DataService } from './DataService';
+import { setDispatch } from './dispatch';
+import { globalReducer } from './globalSlice';
 import { AfterFault, PageProvider } from './page';
 import { useRecord } from './useRecord';
+import { runSubmission } from './useSubmit';
 
 const mockClosed: string[] = [];
-jest.mock('./navigationRef', () => ({ closePage: (key: string) => mockClosed.push(key) }));
+jest.mock('./navigationRef', () => ({
+  closePage: (key: string) => mockClosed.push(key),
+  stayWhileSending: (_: string, send: () => unknown) => send(),
+}));
 
 type Answer = { status: number; data?: object };
 /** Every question waits here for its answer. */
@@ -24,7 +31,8 @@ http.client.defaults.adapter = (config) =>
     }),
   );
 
-const store = configureStore({ reducer: () => ({ global: { connectivity: { isConnected: true } } }) });
+const store = configureStore({ reducer: { global: globalReducer } });
+setDispatch(store.dispatch);
 let isAfterFault = false;
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
@@ -90,6 +98,17 @@ test.each([
   await waitFor(() => expect(questions).toHaveLength(2));
   await answer(1, { status: 200, data: reply });
   expect(record.current.list).toEqual([]);
+});
+
+test('whoever is asked to look for what he has sent sees what the server holds', async () => {
+  const record = await open(3);
+  await answer(0, lease(900));
+  const loader = { start() {}, stop() {}, setStatus: jest.fn() } as never;
+  const lost = new RequestError('', undefined, 'ERR_NETWORK', true);
+  await act(() => runSubmission(loader, () => Promise.reject(lost)));
+  await waitFor(() => expect(questions).toHaveLength(2));
+  await answer(1, lease(950));
+  expect(record.current.data).toEqual({ rent: 950 });
 });
 
 test.each([
