@@ -4,14 +4,20 @@ import { Platform } from 'react-native';
 import { AuthService } from '#/auth/AuthService';
 import { authActions } from '#/auth/authSlice';
 import { prefetches } from '#/auth/prefetch';
+import { UserService } from '#/auth/UserService';
+import { userActions } from '#/auth/userActions';
 import { globalActions, globalSelectors } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken, getUserId } from '#/network/credentials';
 import { http } from '#/network/http';
+import { actionQueue } from '#/network/offlineQueue';
 import * as connection from '#/platform/connection';
+import { showAlert } from '#/platform/dialogs';
 import { app } from '../../sample-server/app';
 import { store } from './store';
+
+jest.mock('#/platform/showAlert', () => ({ showAlert: jest.fn() }));
 
 const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as unknown as Loader;
 const online = { isConnected: true, isInternetReachable: true, isWiFi: true };
@@ -218,6 +224,35 @@ describe('at a start with a stored login', () => {
     expect(user().profile?.name).toBe('Claire Fontaine');
     expect(getState().panel.menu.openTickets.displayList).toBe(true);
     expect(getState().global.connectivity.isConnected).toBe(false);
+  });
+
+  test('a profile that was changed without a connection shows so until the server has answered', async () => {
+    const phone = (isConnected: boolean) =>
+      jest
+        .spyOn(connection, 'getConnection')
+        .mockResolvedValue({ ...online, isConnected, isInternetReachable: isConnected });
+    const change = {
+      user: { ...user().profile!, firstName: 'Zoé' },
+      forTenant: false,
+      switchLanguage: false,
+    };
+    phone(false);
+    dispatch(userActions.updateUserProfile({ ...change, loader }));
+    await until(() => user().profile?.firstName === 'Zoé');
+
+    // At the next start the server still knows the old one.
+    phone(true);
+    dispatch(authActions.initApp({ loader }));
+    await until(() => screen() === 'PANEL_MANAGER');
+    expect([user().profile?.firstName, (await UserService.getUser()).firstName]).toEqual(['Zoé', 'Zoé']);
+
+    // It refuses the change.
+    special.set('/api/Users/Current', () => 400);
+    await actionQueue.init(dispatch);
+    await until(() => jest.mocked(showAlert).mock.calls.length > 0);
+    special.clear();
+    dispatch(userActions.getUser());
+    await until(() => user().profile?.firstName === 'Claire');
   });
 
   test('a refused login leads to the login screen and stays there', async () => {
