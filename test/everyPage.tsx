@@ -201,6 +201,7 @@ export async function openEveryPage(
     await lookAt(name, () => dispatch(CommonActions.navigate(name, parameters[name] ?? {})));
   if (again) {
     connectSample(undefined, again);
+    openPage = 'The panel';
     await reopenPanel();
     for (const [page, open] of opened) await look(page, open);
   }
