@@ -107,11 +107,12 @@ export const keptDetails = {
   /** Lays changes over the record's `data`. One edit after the other, so that none undoes another. */
   edit: (key: string, changes: object | ((data: any) => object)) =>
     inTurn(async () => {
+      // Also when nothing is kept yet: an answer may be on its way.
+      countsOf(key).edits += 1;
       const reply = await read(key);
       if (!reply.data) return reply;
       const changed = typeof changes === 'function' ? changes(reply.data) : changes;
       const next = { ...reply, data: { ...reply.data, ...changed } };
-      countsOf(key).edits += 1;
       await write(key, next);
       return next;
     }),
