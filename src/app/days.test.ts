@@ -141,7 +141,7 @@ async function edit(kind: string) {
   // A message shows in the conversation at once.
   if (kind === 'Message' && !phone.isFull) made.told = 'saved';
   const held = record[field] ?? (by ? '' : []);
-  const changed = { [field]: by ? held + made.text : [...held, made.text] };
+  const changed = { [field]: by ? `${held}<br>${made.text}` : [...held, made.text] };
   let said = '';
   const loader: any = {
     start() {},
