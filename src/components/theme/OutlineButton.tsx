@@ -38,7 +38,7 @@ export function OutlineButton({
         ...(isSmall ? { marginVertical: 4 } : { marginTop: 10, marginBottom: 5 }),
       }}
       contentStyle={{ flexDirection: 'row-reverse' }}
-      labelStyle={{ color: titleColor, fontSize: isSmall ? 15 : 18, letterSpacing: 0 }}
+      labelStyle={{ color: titleColor, fontSize: isSmall ? 15 : 18, marginHorizontal: 12, letterSpacing: 0 }}
     >
       {title}
     </Button>

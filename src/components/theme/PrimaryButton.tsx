@@ -36,8 +36,8 @@ export function PrimaryButton({
       }}
       labelStyle={{
         color: disabled ? Colors.MONO_3 : 'white',
-        // The title has one line, also in French.
-        fontSize: isSmall ? 15 : title.length > 32 ? 16 : 18,
+        // The title has one line, also in French on a small phone.
+        fontSize: isSmall ? 15 : title.length > 32 ? 15 : 18,
         marginHorizontal: 12,
         letterSpacing: 0,
         fontFamily: Fonts.MuktaMahee.Bold,

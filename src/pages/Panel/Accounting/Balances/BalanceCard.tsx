@@ -69,11 +69,13 @@ export function BalanceCard({
             />
             <SpacesRow buildings={buildings} units={units} parking={parkings} storages={storages} />
           </FactLine>
-          <KeyValueRow isPlain title={labels.tenants} value={balance.tenants.join(', ')} />
+          <FactLine>
+            <KeyValueRow isPlain title={labels.tenants} value={balance.tenants.join(', ')} />
+            <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
+          </FactLine>
           <KeyValueRow isPlain title={labels.period} value={getTimeRange(balance.start, balance.end)} />
           <KeyValueRow title={labels.moveInDate} value={toDateDisplayFormat(moveInDate)} />
           <KeyValueRow title={labels.moveOutDate} value={toDateDisplayFormat(moveOutDate)} />
-          <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
         </>
       }
     />
