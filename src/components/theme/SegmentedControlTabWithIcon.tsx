@@ -65,7 +65,7 @@ export function SegmentedControlTabWithIcon({
               flexDirection: 'row',
               alignItems: 'center',
               justifyContent: 'center',
-              paddingHorizontal: 4,
+              paddingHorizontal: 2,
               paddingVertical: 5,
               backgroundColor: isSelected ? dark : light,
               borderLeftWidth: index ? 1 : 0,
@@ -74,8 +74,8 @@ export function SegmentedControlTabWithIcon({
             }}
           >
             {!withoutCheckIcon && (
-              <View style={{ marginHorizontal: 5 }}>
-                {isSelected && <Icon source="check" size={20} color={Colors.green_3} />}
+              <View style={{ marginHorizontal: 2 }}>
+                {isSelected && <Icon source="check" size={18} color={Colors.green_3} />}
               </View>
             )}
             <Text

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { getMoveInOutRange, getTimeRange, toDateDisplayFormat } from '#/core/formats';
@@ -46,9 +47,11 @@ function LeaseRows({ tenants, start, end, moveInDate, moveOutDate }: UnitLease) 
   const { tenant, tenantName, addedOn } = strings.unitDetail.tenantRow;
   const { leaseStartEnd, moveInOut } = strings.leaseDetails.spaces;
   return (
-    <>
+    // No date is cut.
+    <InRow value="whole">
       {tenants?.map((one, index) => (
         <KeyValueRow
+          isPlain
           key={one.id}
           title={tenants.length === 1 ? tenantName : `${tenant}${index + 1}`}
           value={[one.tenantName, one.addedOn && `(${addedOn} ${toDateDisplayFormat(one.addedOn)})`]
@@ -56,8 +59,8 @@ function LeaseRows({ tenants, start, end, moveInDate, moveOutDate }: UnitLease) 
             .join(' ')}
         />
       ))}
-      <KeyValueRow title={leaseStartEnd} value={getTimeRange(start, end)} />
+      <KeyValueRow isPlain title={leaseStartEnd} value={getTimeRange(start, end)} />
       <KeyValueRow title={moveInOut} value={getMoveInOutRange(moveInDate, moveOutDate, start, end)} />
-    </>
+    </InRow>
   );
 }
