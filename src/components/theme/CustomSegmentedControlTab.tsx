@@ -53,7 +53,9 @@ export function CustomSegmentedControlTab({
             onPress={() => onTabPress?.(index)}
             style={[
               {
-                flex: 1,
+                // Long names take more of the room.
+                flexGrow: 1,
+                flexShrink: 1,
                 justifyContent: 'center',
                 padding: 5,
                 borderLeftWidth: index ? 1 : 0,
