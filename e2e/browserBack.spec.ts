@@ -25,7 +25,9 @@ test("the browser's Back does what the back key of phones does", async ({ page }
   await page.goBack();
   await expect(menu).not.toBeInViewport();
 
-  // From the first page it leaves the app.
+  // It leads to the first page, and from there out of the app.
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Buildings' })).toBeVisible();
   await expect(async () => {
     await page.goBack();
     expect(page.url()).toBe('about:blank');

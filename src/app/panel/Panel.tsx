@@ -91,6 +91,8 @@ export default function Panel() {
   const home = () => (
     <Drawer.Navigator
       initialRouteName={firstPage}
+      // Back leads from any page of the menu to the first one, and from there out.
+      backBehavior="initialRoute"
       drawerContent={({ state }) => (
         <AfterStart>
           <SideMenu entries={entries} openPage={state.routes[state.index]} pieces={inSideMenu} />

@@ -26,7 +26,14 @@ export function FormModal({ visible, onDismiss, renderTitle, children }: Props) 
         style={{ maxHeight: '88%', marginBottom: 50, overflow: 'hidden' }}
       >
         {renderTitle()}
-        <ScrollView keyboardShouldPersistTaps="handled">{content}</ScrollView>
+        {/* Its upper edge stands higher than the first field, whose name lies across that field's border. */}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={{ marginTop: -10 }}
+          contentContainerStyle={{ paddingTop: 10 }}
+        >
+          {content}
+        </ScrollView>
         {actions}
       </Dialog>
     </Portal>
