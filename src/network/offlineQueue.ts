@@ -34,7 +34,7 @@ export interface QueueEffect {
   setCount?: string;
   /** Follows the end of such a write. Unless it `isTaken`, the server has refused it, or may have. */
   onEnd?: (dispatch: Dispatch, action: QueuedAction, isTaken: boolean) => unknown;
-  /** Nobody made these by hand, so nobody is told when one fails. */
+  /** Nobody made these by hand, so nobody is told when one fails, and nothing follows. */
   isSilent?: boolean;
 }
 
@@ -119,6 +119,7 @@ const recordOf = ({ record, details, path, key }: QueuedAction) =>
   (record ?? /[^/?]+\/[^/?]*\d[^/?]*/.exec(details?.path ?? path)?.[0] ?? details?.path ?? key).toLowerCase();
 
 const effectsOf = ({ key }: QueuedAction) => queueEffects.filter((effect) => key.includes(effect.key));
+const isSilent = (action: QueuedAction) => effectsOf(action).some((effect) => effect.isSilent);
 
 /** Tells the app whether anything of this user waits, and each list how many of its own writes. */
 async function tellWaiting() {
@@ -134,7 +135,7 @@ async function finish(job: Job, isTaken: boolean) {
   await remove(job);
   // Another user may have come meanwhile; what follows is about lists of this one.
   if (!(await isOfCurrentUser(job))) return;
-  for (const effect of effectsOf(job.action)) {
+  for (const effect of isSilent(job.action) ? [] : effectsOf(job.action)) {
     try {
       await effect.onEnd?.(dispatch!, job.action, isTaken);
     } catch (error) {
@@ -150,7 +151,7 @@ async function giveUp(job: Job, title: string, reason: string) {
   const { key } = job.action;
   const [, name] = Object.entries(strings.offline.writes).find(([text]) => key.includes(text)) ?? [];
   const what = `${name ?? strings.offline.otherWrite}, ${toDateDisplayFormat(job.createdAt, 'LLL')}`;
-  if (!effectsOf(job.action).some((effect) => effect.isSilent)) showAlert(title, `${what}\n\n${reason}`);
+  if (!isSilent(job.action)) showAlert(title, `${what}\n\n${reason}`);
   await finish(job, false);
 }
 
