@@ -226,6 +226,9 @@ test('a new record comes with its id, or it was not made', async () => {
     reply = nothing;
     await expect(create()).rejects.toThrow('Unexpected Error');
   }
+  reply = { leaseId: 8 };
+  const options = { endpoint: '/Leases', key: 'CREATE_LEASE', bodyParams: {}, idField: 'leaseId' };
+  expect(await createRecord(options)).toEqual({ id: 8 });
   mockOnline = false;
   expect(await create()).toBe(QUEUED);
 });

@@ -1,11 +1,10 @@
 import { editOf } from '#/core/edit';
 import type { DateTimeObject } from '#/core/formats';
-import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import type { ListModel } from '#/network/ListModel';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService } from '#/network/NetworkService';
 import type { AmenityImage, Place } from './Amenity';
 import { Reservation, ScheduledClosure } from './Reservation';
 
@@ -80,16 +79,10 @@ const get = <Answer>(path: string, params?: Record<string, unknown>) =>
   new NetworkRequest(path).prepare({ params }).execute<Answer>();
 
 /** In the keys of all writes that wait for the connection. */
-export const QUEUE_KEY = 'AMENITY_RESERVATION';
+const QUEUE_KEY = 'AMENITY_RESERVATION';
 
 const create = (endpoint: string, bodyParams: object) =>
-  NetworkService.sendResource<{ id: Id }>({
-    endpoint,
-    method: 'POST',
-    bodyParams,
-    queueIfOffline: true,
-    actionQueueKey: `${QUEUE_KEY} ${generateId()}`,
-  });
+  createRecord({ endpoint, key: QUEUE_KEY, bodyParams });
 
 /** When a booking is, all of it together. */
 const time = ['isTimeRange', 'reservationDateDto', 'startTimeDto', 'stopTimeDto', 'durationInMinutes'];

@@ -1,5 +1,6 @@
 import type { DateTimeObject } from '#/core/formats';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 
 export interface ApplicationStart {
@@ -23,8 +24,11 @@ export const ApplicationService = {
     return data?.availableTypes ?? [];
   },
   /** The server sends the applicants a link. Never waits for the connection. */
-  startApplication: (data: ApplicationStart) =>
-    new NetworkRequest(endpoints.application.startApplication)
-      .prepare({ method: 'POST', data })
-      .execute<{ id: number }>(),
+  startApplication: (bodyParams: ApplicationStart) =>
+    createRecord({
+      endpoint: endpoints.application.startApplication,
+      key: 'CREATE_APPLICATION',
+      bodyParams,
+      needsReply: true,
+    }),
 };

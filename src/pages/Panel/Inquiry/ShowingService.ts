@@ -2,8 +2,8 @@ import { editOf } from '#/core/edit';
 import { generateId } from '#/core/generateId';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { NetworkService } from '#/network/NetworkService';
 import type { ShowingJson } from './Showing';
 import { Showing } from './Showing';
 import type { ShowingValues } from './Showings/showingForm';
@@ -36,13 +36,7 @@ const update = (
 /** The writes about showings. Without a connection they wait, each by itself: one may hold a message to the lead. */
 export const ShowingService = {
   createShowing: (bodyParams: object) =>
-    NetworkService.sendResource<{ id: number }>({
-      endpoint: showing.create,
-      method: 'POST',
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `CREATE_SHOWING_${generateId()}`,
-    }),
+    createRecord({ endpoint: showing.create, key: 'CREATE_SHOWING', bodyParams }),
   /** Takes the form's values as they showed, and with what changed. */
   updateShowing: (showing: ShowingJson, before: ShowingValues, values: ShowingValues) =>
     update(showing, {

@@ -58,6 +58,9 @@ const get = <Answer>(path: string, params?: Record<string, unknown>) =>
 const send = <Answer = unknown>(method: 'POST' | 'PUT' | 'DELETE', path: string, data?: Body) =>
   new NetworkRequest(path).prepare({ method, data }).execute<Answer>();
 
+const create = (endpoint: string, bodyParams: Body) =>
+  createRecord({ endpoint, key: 'CREATE_POLICY', bodyParams, needsReply: true });
+
 /** All that the insurance screens ask and tell the server, beside the lists. */
 export const InsuranceService = {
   async insuranceNotInterested() {
@@ -95,14 +98,8 @@ export const InsuranceService = {
   /** The units of a tenant, or all. */
   geCreateOptionsUnit: (tenantId?: Id | null) =>
     get<List<PolicyUnit>>(insurance.getCreateOptionsUnit, tenantId ? { tenantId } : undefined),
-  tenantManuallyCreatePolicy: (bodyParams: Body) =>
-    createRecord({
-      endpoint: insurance.tenantCreatePolicy,
-      key: 'CREATE_POLICY',
-      bodyParams,
-      needsReply: true,
-    }),
-  manualCreatePolicy: (body: Body) => send<{ id: number }>('POST', insurance.manualCreatePolicy, body),
+  tenantManuallyCreatePolicy: (bodyParams: Body) => create(insurance.tenantCreatePolicy, bodyParams),
+  manualCreatePolicy: (bodyParams: Body) => create(insurance.manualCreatePolicy, bodyParams),
   /** Takes the body that says what showed, and the one that says what is to be. */
   updatePolicyDetail: (id: number, before: Body, after: Body) =>
     new DataService(EmployeeInsurancePolicyModel).save(id, {

@@ -2,6 +2,7 @@ import type { FileContent } from '#/core/records/FileContent';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
+import { createRecord } from '#/network/createRecord';
 import { NetworkRequest } from '#/network/NetworkRequest';
 
 const { leases, documents } = endpoints;
@@ -76,7 +77,14 @@ export const LeaseService = {
   fetchCreateOptionsTenant: () =>
     send<List<{ status: string; tenants: TenantOption[] }>>(leases.fetchCreateOptionsTenant),
 
-  quickCreateLease: (body: QuickLeaseBody) => send<{ leaseAgreementId: number }>(leases.create, 'POST', body),
+  quickCreateLease: (bodyParams: QuickLeaseBody) =>
+    createRecord({
+      endpoint: leases.create,
+      key: 'CREATE_LEASE',
+      bodyParams,
+      needsReply: true,
+      idField: 'leaseAgreementId',
+    }),
   markAsFinal: (id: number) => send(leases.markAsFinal(id), 'PUT'),
 
   fetchRentRecurringPayments: (leaseId: number) =>

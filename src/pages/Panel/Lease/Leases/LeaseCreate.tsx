@@ -51,7 +51,7 @@ export default function LeaseCreate() {
       success: strings.common['successful-create'],
       // From here on the lease exists: whatever fails later, nobody can make it twice.
       closes: true,
-      async onDone({ leaseAgreementId: id }) {
+      async onDone({ id }) {
         try {
           if (!profile?.isHopemAccount) await LeaseService.markAsFinal(id);
         } finally {
