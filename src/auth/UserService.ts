@@ -74,7 +74,7 @@ export const UserService = {
       toState: Menu.fromJson,
     }).catch(async () => (await UserService.getStored()).menu ?? fallbackMenu(userType)),
 
-  addCustomConsent: (data: ConsentRecord) =>
+  addCustomConsent: (data?: ConsentRecord) =>
     new NetworkRequest(tos.addCustomConsent).prepare({ method: 'PUT', data }).execute(),
 
   /** The document about the use of the support chat. */

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Portal } from 'react-native-paper';
-import type { ConsentRecord } from '#/auth/consents';
 import { toConsentRecord } from '#/auth/consents';
 import { UserService } from '#/auth/UserService';
 import { Colors } from '#/components/theme/Colors';
@@ -9,39 +8,22 @@ import { Dialog } from '#/components/theme/Dialog';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import { errorMessage } from '#/network/errors';
+import { reportError } from '#/platform/crashReports';
 
-type Props = {
-  lng: string;
-  /** Called once the server has the consent. */
-  onAgree: () => void;
-  onDisagree: () => void;
-};
+type Props = { lng: string; onAnswer: (isGiven: boolean) => Promise<void> };
 
 /** Asks for the consent to the support chat. */
-export function IntercomContentModal({ lng, onAgree, onDisagree }: Props) {
-  const [record, setRecord] = useState<ConsentRecord | null>(null);
-  const [isBusy, setIsBusy] = useState(false);
-  const [error, setError] = useState('');
-  const fail = (failure: unknown) => setError(errorMessage(failure));
-
-  useEffect(() => {
-    UserService.getIntercomUsageConsent(lng).then(
-      (document) => document && setRecord(toConsentRecord(document, lng, 2)),
-      fail,
-    );
-  }, [lng]);
-
+export function IntercomContentModal({ lng, onAnswer }: Props) {
+  // Without the document the user agrees all the same.
+  const [consent] = useState(() =>
+    UserService.getIntercomUsageConsent(lng)
+      .then((document) => document && toConsentRecord(document, lng, 2))
+      .catch(() => undefined),
+  );
   const agree = async () => {
-    setIsBusy(true);
-    setError('');
-    try {
-      await UserService.addCustomConsent(record!);
-      onAgree();
-    } catch (failure) {
-      fail(failure);
-    }
-    setIsBusy(false);
+    await onAnswer(true);
+    // Nobody waits for the company's copy.
+    await consent.then(UserService.addCustomConsent).catch(reportError);
   };
 
   return (
@@ -53,18 +35,16 @@ export function IntercomContentModal({ lng, onAgree, onDisagree }: Props) {
             <Text>{strings.common.IntercomConsent_2}</Text>
           </ScrollView>
         </Dialog.ScrollArea>
-        {!!error && <Text style={{ color: Colors.error, paddingHorizontal: 24 }}>{error}</Text>}
         <Dialog.Actions style={{ gap: 10 }}>
           <View style={{ flex: 1 }}>
-            <PrimaryButton title={strings.common.Disagree} color={Colors.red} onPress={onDisagree} />
+            <PrimaryButton
+              title={strings.common.Disagree}
+              color={Colors.red}
+              onPress={() => onAnswer(false)}
+            />
           </View>
           <View style={{ flex: 1 }}>
-            <PrimaryButton
-              title={strings.common.Agree}
-              isLoading={isBusy}
-              disabled={!record}
-              onPress={agree}
-            />
+            <PrimaryButton title={strings.common.Agree} onPress={agree} />
           </View>
         </Dialog.Actions>
       </Dialog>

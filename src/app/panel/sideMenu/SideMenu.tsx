@@ -13,13 +13,10 @@ import { UserModel } from '#/core/records/UserModel';
 import { getText, strings } from '#/core/texts/strings';
 import { backgroundFetchingSelectors } from '#/frame/backgroundFetching';
 import { menuSelectors } from '#/frame/menu';
-import { NavigationManager } from '#/frame/NavigationManager';
-import { hasImpliedConsent } from '#/frame/supportChat';
 import { userSelectors } from '#/frame/user';
-import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { supportChat } from '#/platform/supportChat';
+import { ContactSupport } from './ContactSupport';
 import { FetchLoadingMenuItem } from './FetchLoadingMenuItem';
-import { IntercomContentModal } from './IntercomContentModal';
 import { openPage } from './openPage';
 import { ROW_HEIGHT, SideMenuItem } from './SideMenuItem';
 import type { MenuEntry } from './sections';
@@ -58,7 +55,6 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
 
   /** The key of the open group, and that of the open one inside a group. */
   const [open, setOpen] = useState<string[]>([]);
-  const [isAskingConsent, setIsAskingConsent] = useState(false);
 
   const goToScreen = (route: string, holder?: string) => openPage(holder ?? route, holder && route);
 
@@ -78,18 +74,6 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
       androidHash: intercomUserHashAndroid,
     });
   }, [chatUserId]);
-
-  const contactSupport = async () => {
-    NavigationManager.closeDrawer();
-    const consent = await AsyncStorageService.getItem<boolean>('INTERCOM_CONTENT_ACCEPT');
-    if (hasImpliedConsent(user) || consent?.data === true) supportChat.present();
-    else setIsAskingConsent(true);
-  };
-  const answerConsent = async (isGiven: boolean) => {
-    setIsAskingConsent(false);
-    await AsyncStorageService.setItem('INTERCOM_CONTENT_ACCEPT', isGiven);
-    if (isGiven) supportChat.present();
-  };
 
   const heightOf = (rows: MenuEntry[]): number =>
     rows.reduce(
@@ -159,9 +143,7 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
       <ScrollView contentContainerStyle={styles.scroll}>
         {(isManager || menu.tickets.displayList) && <FetchLoadingMenuItem progress={progress} />}
         {entries.filter((entry) => !isPinned(entry)).map((entry) => draw(entry))}
-        {supportChat.isOffered && user?.isShowIntercom && (
-          <SideMenuItem label={strings.sideMenu.contactSupport} icon="lifebuoy" onPress={contactSupport} />
-        )}
+        <ContactSupport />
         {!isManager && profileRow}
       </ScrollView>
       {isManager && (
@@ -175,13 +157,6 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
           <Piece key={index} />
         ))}
       </Suspense>
-      {isAskingConsent && (
-        <IntercomContentModal
-          lng={user?.language ?? 'en'}
-          onAgree={() => answerConsent(true)}
-          onDisagree={() => answerConsent(false)}
-        />
-      )}
     </View>
   );
 }
