@@ -112,9 +112,10 @@ export const ticketSeeds: [facts: Row, description: string, ...talk: string[]][]
     '3: It took a while.',
   ],
   [
-    { tenant: 20, category: 6, subStatus: 'CreatedByMistake', created: 6 },
+    { tenant: 0, category: 6, subStatus: 'CreatedByMistake', created: 2 },
     'La télévision n’a plus de signal.',
     'tenant: Oubliez ça, c’était le câble.',
+    'manager: C’est noté, merci!',
   ],
   [
     { tenant: 0, category: 18, subStatus: 'Complete', created: 96 },

@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { companyName, employees, tenants } from '../company';
 import type { Claims } from '../session';
 import { isTenant, whoAsks } from '../session';
+import { drawnPicture } from './files';
 
 type Account = Record<string, any>;
 
@@ -11,6 +12,16 @@ const expiredConsent = {
   eventSubtype: 'TermsOfService',
   consentType: 0,
   expirationTime: '2024-01-01T00:00:00Z',
+};
+
+/** Tenants see it on their home, on a colour of its own. */
+const companyLogo = {
+  logoStorageItem: { url: drawnPicture(companyName) },
+  cardBackgroundColor: '#1f3d36',
+  companyTitleColor: '#ffffff',
+  isEnableTitleWithLogo: true,
+  titleInEnglish: `${companyName}, property managers`,
+  titleInFrench: `${companyName}, gestionnaires immobiliers`,
 };
 
 const accounts = new Map<number, Account>();
@@ -44,6 +55,7 @@ export function account(userId: number): Account {
     isReceiveProductNewsLetters: false,
     isReceiveOffers: false,
     isShowIntercom: false,
+    logo: employee ? null : companyLogo,
     // The leasing agent books tours on the listing platform.
     isQuorvaneAccount: employee?.jobTitle === 'Leasing agent',
     isTOSAccepted: userId !== tenants[5]!.userId,

@@ -14,7 +14,6 @@ import { HtmlText } from './HtmlText';
 import { KeyValueRow } from './KeyValueRow';
 import { PieChartCard } from './PieChartCard';
 import { ProgressLine } from './ProgressLine';
-import { SmallBadgeItem } from './SmallBadgeItem';
 import { StatusTag } from './StatusTag';
 import { SummaryBoard } from './SummaryBoard';
 import { Table } from './Table';
@@ -113,14 +112,8 @@ export default function CardSamples() {
             ))}
           </View>
         </Sample>
-        <Sample
-          name="BadgeItem, SmallBadgeItem"
-          when="A flag beside a name; a status where there is little room."
-        >
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-            <BadgeItem text="BadgeItem" color={Colors.governorBay} />
-            <SmallBadgeItem text="Small" backgroundColor={Colors.ticketOpen} />
-          </View>
+        <Sample name="BadgeItem" when="A flag beside a name.">
+          <BadgeItem text="BadgeItem" color={Colors.governorBay} />
         </Sample>
         <Sample name="Timeline" when="What happened to a record, and when.">
           <Timeline

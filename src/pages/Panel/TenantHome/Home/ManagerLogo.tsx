@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { userSelectors } from '#/frame/user';
@@ -24,22 +26,27 @@ export function ManagerLogo() {
   if (!logo || !uri) return null;
   return (
     <GenericCard title={strings.tenantDashboard.buildingManager}>
-      <AuthFastImage
-        source={{ uri }}
-        resizeMode="contain"
-        onLoad={({ source }) => setAspectRatio(source.width / source.height || 2)}
+      <View
         style={{
-          width: '50%',
-          aspectRatio,
-          alignSelf: 'center',
+          alignItems: 'center',
+          gap: 10,
+          padding: 15,
+          borderRadius: 5,
           backgroundColor: logo.cardBackgroundColor || 'white',
         }}
-      />
-      {logo.isEnableTitleWithLogo && (
-        <Text style={{ marginTop: 10, textAlign: 'center', color: logo.companyTitleColor || undefined }}>
-          {profile?.language === 'en' ? logo.titleInEnglish : logo.titleInFrench}
-        </Text>
-      )}
+      >
+        <AuthFastImage
+          source={{ uri }}
+          resizeMode="contain"
+          onLoad={({ source }) => setAspectRatio(source.width / source.height || 2)}
+          style={{ width: '50%', aspectRatio }}
+        />
+        {logo.isEnableTitleWithLogo && (
+          <Text style={{ textAlign: 'center', color: logo.companyTitleColor || Colors.gunPowder }}>
+            {profile?.language === 'en' ? logo.titleInEnglish : logo.titleInFrench}
+          </Text>
+        )}
+      </View>
     </GenericCard>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { DotItem } from '#/components/cards/DotItem';
-import { SmallBadgeItem } from '#/components/cards/SmallBadgeItem';
+import { Tag } from '#/components/cards/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
@@ -47,9 +47,10 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
         )}
       </View>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-        <SmallBadgeItem
+        <Tag
           text={ticketVocabulary.status(ticket.status)}
-          backgroundColor={ticketVocabulary.statusTextColor(ticket.status)}
+          textColor={ticketVocabulary.statusTextColor(ticket.status)}
+          backgroundColor={ticketVocabulary.statusBgColor(ticket.status)}
         />
         <Text style={{ flex: 1 }}>{ticketVocabulary.subStatus(ticket.subStatus)}</Text>
       </View>
