@@ -1,3 +1,4 @@
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
@@ -16,7 +17,7 @@ type Props = Pick<ListRowProps<PolicyRow>, 'item' | 'isUnavailable'> & {
 
 /** A policy in the lists of the company. */
 export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
-  const labels = strings.insurancePolicyList.row;
+  const { row: labels, filters } = strings.insurancePolicyList;
   const { subStatus, buildingName, unitName, manualVerificationStatus, endDate } = policy;
   return (
     <ListItem
@@ -26,15 +27,38 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
       callBackHandler={() => onOpen(policy)}
       rightItem={
         <>
+          <Tag label={labels.policyType} text={policyTypeText(policy.policyType)} tagColor="green" />
           <InsuranceStatus status={policy.status} />
-          {subStatus !== 'None' && <InsuranceSubStatusTag subStatus={subStatus} />}
         </>
       }
       rows={
         <>
-          <KeyValueRow isPlain title={labels.buildingName} value={buildingName} />
-          <KeyValueRow isPlain title={labels.unitName} value={unitName} />
-          <KeyValueRow isPlain title={labels.policyHolderName} value={policy.policyHolderName} />
+          <FactLine>
+            <KeyValueRow isPlain title={labels.policyHolderName} value={policy.policyHolderName} />
+            <KeyValueRow isPlain title={labels.buildingName} value={buildingName} />
+            <KeyValueRow isPlain title={labels.unitName} value={unitName} />
+          </FactLine>
+          <FactLine>
+            <KeyValueRow
+              isPlain
+              title={labels.startDate}
+              value={toDateDisplayFormat(dayOf(policy.startDate), 'LL')}
+            />
+            {!!endDate && (
+              <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(dayOf(endDate), 'LL')} />
+            )}
+          </FactLine>
+          <FactLine>
+            {/* The row's own label leaves the second tag no room in French. */}
+            <KeyValueRow title={filters.isVerified} viewValue={<YesNoTag isYes={policy.isVerified} />} />
+            {!!manualVerificationStatus && manualVerificationStatus !== 'None' && (
+              <KeyValueRow
+                isPlain
+                title={labels.manualVerificationStatus}
+                viewValue={<VerificationTag status={manualVerificationStatus} />}
+              />
+            )}
+          </FactLine>
           {policy.isEndingSoon && (
             <KeyValueRow
               isPlain
@@ -42,26 +66,12 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
               viewValue={<Tag text={strings.enums.isEndingSoonTrue} tagColor="orange" />}
             />
           )}
-          <KeyValueRow
-            isPlain
-            title={labels.policyType}
-            viewValue={<Tag text={policyTypeText(policy.policyType)} tagColor="green" />}
-          />
-          <KeyValueRow title={labels.isVerified} viewValue={<YesNoTag isYes={policy.isVerified} />} />
-          {!!manualVerificationStatus && manualVerificationStatus !== 'None' && (
+          {subStatus !== 'None' && (
             <KeyValueRow
               isPlain
-              title={labels.manualVerificationStatus}
-              viewValue={<VerificationTag status={manualVerificationStatus} />}
+              title={labels.subStatus}
+              viewValue={<InsuranceSubStatusTag subStatus={subStatus} />}
             />
-          )}
-          <KeyValueRow
-            isPlain
-            title={labels.startDate}
-            value={toDateDisplayFormat(dayOf(policy.startDate), 'LL')}
-          />
-          {!!endDate && (
-            <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(dayOf(endDate), 'LL')} />
           )}
         </>
       }

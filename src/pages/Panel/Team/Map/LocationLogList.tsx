@@ -1,3 +1,4 @@
+import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
@@ -7,19 +8,26 @@ import { useLoader } from '#/frame/loader';
 import type { LocationLogRow } from '../positions';
 import { LocationLogs, reportTime } from '../positions';
 
-function rowsOf(log: LocationLogRow): [label: string, value?: string | null][] {
+/** The facts, line by line, so that each stands at the same place in all cards. */
+function linesOf(log: LocationLogRow): [label: string, value?: string | null][][] {
   const texts = strings.teamMap.logs.rows;
   const { Yes, No } = strings.common;
   return [
-    [texts.buildings, log.buildings],
-    [texts.longitude, `${log.longitude ?? ''}`],
-    [texts.latitude, `${log.latitude ?? ''}`],
-    [texts.battery, `${Math.max(log.batteryValue ?? 0, 0)}%`],
-    [texts.speed, `${log.speed ?? 0} Km/h`],
-    [texts.provider, log.provider],
-    [texts.charging, log.isCharging ? Yes : No],
-    [texts.wifiConnected, log.isWiFiConnected ? Yes : No],
-    [texts.accuracy, `+/- ${log.accuracy ?? 0} m`],
+    [[texts.buildings, log.buildings]],
+    [
+      [texts.latitude, `${log.latitude ?? ''}`],
+      [texts.longitude, `${log.longitude ?? ''}`],
+    ],
+    [
+      [texts.accuracy, `+/- ${log.accuracy ?? 0} m`],
+      [texts.speed, `${log.speed ?? 0} Km/h`],
+      [texts.provider, log.provider],
+    ],
+    [
+      [texts.battery, `${Math.max(log.batteryValue ?? 0, 0)}%`],
+      [texts.charging, log.isCharging ? Yes : No],
+      [texts.wifiConnected, log.isWiFiConnected ? Yes : No],
+    ],
   ];
 }
 
@@ -41,7 +49,13 @@ export default function LocationLogList() {
               value={reportTime(item.created)}
             />
           }
-          rows={rowsOf(item).map(([title, value]) => <KeyValueRow key={title} title={title} value={value} />)}
+          rows={linesOf(item).map((line, index) => (
+            <FactLine key={index}>
+              {line.map(([title, value]) => (
+                <KeyValueRow key={title} title={title} value={value} />
+              ))}
+            </FactLine>
+          ))}
         />
       )}
       isCardItem

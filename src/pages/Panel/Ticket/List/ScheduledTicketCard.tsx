@@ -3,6 +3,8 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
+import { Colors } from '#/components/theme/Colors';
+import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat, toDateTimeText } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
@@ -30,7 +32,18 @@ export function ScheduledTicketCard({ item, isUnavailable }: ListRowProps<Schedu
       isUnavailable={isUnavailable}
       rightItem={
         <>
-          <KeyValueRow isPlain title={ticketTexts.location} value={location || strings.common.NA} />
+          <Text
+            accessibilityLabel={`${ticketTexts.location} ${location || strings.common.NA}`}
+            style={{
+              maxWidth: '60%',
+              fontSize: 13,
+              lineHeight: 20,
+              textAlign: 'right',
+              color: Colors.label,
+            }}
+          >
+            {location || strings.common.NA}
+          </Text>
           <Tag
             label={texts.status}
             text={Ticket.status(status)}
@@ -41,27 +54,42 @@ export function ScheduledTicketCard({ item, isUnavailable }: ListRowProps<Schedu
       }
       rows={
         <>
-          <KeyValueRow title={texts.nextDateAndTime} value={item.nextDate && toDateTimeText(item.nextDate)} />
+          <FactLine>
+            <KeyValueRow
+              isBold
+              valueColor={Colors.ceruleanBlue}
+              title={texts.nextDateAndTime}
+              value={item.nextDate && toDateTimeText(item.nextDate)}
+            />
+          </FactLine>
           <FactLine>
             <KeyValueRow isPlain title={texts.category} value={Ticket.category(item.category)} />
             <KeyValueRow isPlain isHtml title={texts.description} value={item.descriptionFirst100} />
           </FactLine>
-          <KeyValueRow title={ticketTexts.ticketCreateOn} value={toDateDisplayFormat(item.createdOn)} />
-          <KeyValueRow
-            isPlain
-            title={ticketTexts.messageType}
-            value={getText(`tickets.messageType.${messageType}`)}
-          />
-          <KeyValueRow title={texts.startDateAndTime} value={toDateTimeText(item.startDate)} />
-          <KeyValueRow
-            isPlain
-            title={texts.frequency}
-            value={getText(`frequency.${frequency}`) ?? frequency}
-          />
-          {!!item.endDate && <KeyValueRow title={texts.endDate} value={toDateTimeText(item.endDate)} />}
-          {item.ticketGenerated > 0 && (
-            <KeyValueRow title={texts.ticketGenerated} value={item.ticketGenerated} />
+          <FactLine>
+            <KeyValueRow
+              isPlain
+              title={texts.frequency}
+              value={getText(`frequency.${frequency}`) ?? frequency}
+            />
+            <KeyValueRow
+              isPlain
+              title={ticketTexts.messageType}
+              value={getText(`tickets.messageType.${messageType}`)}
+            />
+            {item.ticketGenerated > 0 && (
+              <KeyValueRow title={texts.ticketGenerated} value={item.ticketGenerated} />
+            )}
+          </FactLine>
+          <FactLine>
+            <KeyValueRow title={texts.startDateAndTime} value={toDateTimeText(item.startDate)} />
+          </FactLine>
+          {!!item.endDate && (
+            <FactLine>
+              <KeyValueRow title={texts.endDate} value={toDateTimeText(item.endDate)} />
+            </FactLine>
           )}
+          <KeyValueRow title={ticketTexts.ticketCreateOn} value={toDateDisplayFormat(item.createdOn)} />
         </>
       }
     />
