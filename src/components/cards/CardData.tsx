@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Fragment } from 'react';
 import { Colors } from '#/components/theme/Colors';
 import type { KeyValueCard } from '#/core/records/KeyValueCard';
@@ -9,8 +9,13 @@ import { KeyValueRow } from './KeyValueRow';
 /** A row of a card; one with `render` draws itself. */
 export type CardRow = Partial<KeyValueCard> | { render: () => unknown };
 
+type Props = { data?: CardRow[] | null; badge?: string | null } & Pick<
+  ComponentProps<typeof KeyValueRow>,
+  'isWhole'
+>;
+
 /** The rows of a card, under an optional badge. */
-export function CardData({ data, badge }: { data?: CardRow[] | null; badge?: string | null }) {
+export function CardData({ data, badge, isWhole }: Props) {
   if (!data) return null;
   return (
     <>
@@ -30,7 +35,7 @@ export function CardData({ data, badge }: { data?: CardRow[] | null; badge?: str
         return row.isDouble ? (
           <KeyValueDoubleRow key={index} {...props} />
         ) : (
-          <KeyValueRow key={index} {...props} keyColor={keyColor} />
+          <KeyValueRow key={index} {...props} keyColor={keyColor} isWhole={isWhole} />
         );
       })}
     </>

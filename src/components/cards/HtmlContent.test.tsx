@@ -4,15 +4,14 @@ import HtmlContent from './HtmlContent';
 import { HtmlRenderer } from './HtmlRenderer';
 
 test('text and formatting are drawn, and nothing that acts by itself', () => {
-  const onLinkPress = jest.fn();
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   render(
     <HtmlContent
-      onLinkPress={onLinkPress}
       html={`
         <p onclick="steal()">Hello <b>Ann</b></p>
         <script>script()</script><style>p { color: red }</style><iframe src="https://x.test">frame</iframe>
         <form><button>button</button></form><svg><text>drawing</text></svg>
-        <a href="javascript:steal()">bad</a> <a href="https://x.test/">good</a>
+        <a href="javascript:steal()">bad</a> <a href="mailto:ann@x.test">good</a>
         <img src="https://x.test/pixel.png" alt="">`}
     />,
   );
@@ -21,9 +20,17 @@ test('text and formatting are drawn, and nothing that acts by itself', () => {
   expect(drawn).not.toMatch(/steal|script|frame|button"|drawing|pixel|color: red/);
 
   fireEvent.press(screen.getByText('bad'));
-  expect(onLinkPress).not.toHaveBeenCalled();
+  expect(open).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('good'));
-  expect(onLinkPress.mock.calls[0][1]).toBe('https://x.test/');
+  expect(open).toHaveBeenCalledWith('mailto:ann@x.test');
+});
+
+test('whoever takes the taps gets those on every link', () => {
+  const onLinkPress = jest.fn();
+  render(<HtmlContent onLinkPress={onLinkPress} html='<a href="#">What</a> <a>does it cover?</a>' />);
+  fireEvent.press(screen.getByText('What'));
+  fireEvent.press(screen.getByText('does it cover?'));
+  expect(onLinkPress).toHaveBeenCalledTimes(2);
 });
 
 test('a text that can not be drawn is shown without its formatting', async () => {

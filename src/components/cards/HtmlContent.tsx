@@ -21,7 +21,7 @@ export type HtmlProps = {
   imagesMaxWidth?: number;
   /** The style of a tag, such as the margins of paragraphs. */
   tagsStyles?: MixedStyleRecord;
-  /** Opens the link itself when absent. */
+  /** Gets the taps on every link, wherever it leads. When absent, a link opens its address. */
   onLinkPress?: (event: GestureResponderEvent, href: string) => void;
   textSelectable?: boolean;
 };
@@ -37,7 +37,7 @@ type Element = { name: string; attribs?: Record<string, string>; children: unkno
 /** "<o:p/>" holds nothing. */
 const parserOptions = { recognizeSelfClosing: true };
 
-const domVisitors: EngineProps['domVisitors'] = {
+const domVisitors = {
   onElement: ({ name: tag, attribs, children }) => {
     for (const [name, value] of Object.entries(attribs))
       if (name !== 'style' && !allowedAddresses[name]?.(value)) delete attribs[name];
@@ -46,6 +46,15 @@ const domVisitors: EngineProps['domVisitors'] = {
       for (const child of children) if ('name' in child && child.name === 'p') child.name = 'div';
   },
   onDocument: nameFaces,
+} satisfies EngineProps['domVisitors'];
+
+/** For links whose taps the caller takes: without an address the engine would draw plain text. */
+const withEveryLink: EngineProps['domVisitors'] = {
+  ...domVisitors,
+  onElement(element) {
+    domVisitors.onElement(element);
+    if (element.name === 'a') element.attribs.href ??= '#';
+  },
 };
 
 /** Colours stay; fonts and sizes are the app's. */
@@ -108,7 +117,7 @@ export default function HtmlContent({
   style,
   imagesMaxWidth,
   tagsStyles,
-  onLinkPress = openLink,
+  onLinkPress,
   textSelectable,
 }: HtmlProps) {
   const { width } = useWindowDimensions();
@@ -132,10 +141,10 @@ export default function HtmlContent({
         systemFonts={systemFonts}
         allowedStyles={allowedStyles}
         ignoreDomNode={ignoreDomNode}
-        domVisitors={domVisitors}
+        domVisitors={onLinkPress ? withEveryLink : domVisitors}
         htmlParserOptions={parserOptions}
         defaultTextProps={{ selectable: textSelectable }}
-        renderersProps={{ a: { onPress: onLinkPress } }}
+        renderersProps={{ a: { onPress: onLinkPress ?? openLink } }}
       />
     </View>
   );

@@ -35,6 +35,8 @@ type Props = {
   /** The value is "old -> new". */
   isTextContentUpdated?: boolean;
   showFullText?: boolean;
+  /** Never cut, however long: for what stands nowhere else. */
+  isWhole?: boolean;
   /** For a list's row, where labels take room: see `Fact`. */
   isPlain?: boolean;
   isAmount?: boolean;
@@ -60,6 +62,7 @@ export function KeyValueRow({
   isLink,
   isTextContentUpdated,
   showFullText,
+  isWhole,
   isPlain,
   isAmount,
 }: Props) {
@@ -93,7 +96,7 @@ export function KeyValueRow({
     const [before, after = ''] = String(value).split('->');
     return (
       <Text
-        numberOfLines={showFullText ? 10 : 3}
+        numberOfLines={isWhole ? undefined : showFullText ? 10 : 3}
         style={[
           cardStyles.value,
           isBold && { fontWeight: '700' },

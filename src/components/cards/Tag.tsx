@@ -29,7 +29,7 @@ type Props = {
   styles?: StyleProp<ViewStyle>;
 };
 
-/** A filled mark, as wide as its text; nothing without one. In a row of a list it is small. */
+/** A filled mark, as wide as its text; nothing without one. In a row of a list it is small, and cut when too long. */
 export function Tag({ text, label, tagColor, textColor, backgroundColor, isBig, isSmall, styles }: Props) {
   const isInRow = useContext(InRow);
   if (!text) return null;
@@ -48,7 +48,7 @@ export function Tag({ text, label, tagColor, textColor, backgroundColor, isBig, 
       ]}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={isInRow ? 1 : undefined}
         accessibilityLabel={label && `${label} ${text}`}
         style={[{ color: textColor ?? foreground }, isSmall && { fontSize: 14 }, isInRow && tagTextInRow]}
       >

@@ -81,12 +81,15 @@ export default function BillDetails(props: BillTabProps) {
       />
       <Card
         title={texts.expensesCategoryTitle}
-        data={KeyValueCard.rows([
-          [labels.category, bill.expenseCategoryName],
-          [labels.subCategory, bill.expenseSubCategoryName],
-          [labels.tags, bill.billTags?.join(', ')],
-          [labels.description, bill.description],
-        ])}
+        data={[
+          ...KeyValueCard.rows([
+            [labels.category, bill.expenseCategoryName],
+            [labels.subCategory, bill.expenseSubCategoryName],
+            [labels.tags, bill.billTags?.join(', ')],
+          ]),
+          // Under its label, where it has no end.
+          ...KeyValueCard.rows([[labels.description, bill.description]], true),
+        ]}
       />
       {!!bill.issueGeneratedId && <RelatedTicketCard bill={bill} canEdit={permissions?.canEditBill} />}
       <BillAmountCard bill={bill} />

@@ -32,7 +32,7 @@ import { LinkedPolicyModel, TenantInsuranceModel } from '../TenantInsurance';
 import { purchaseOf } from './policyAge';
 
 type Props = { route: { params: { id: number | string; isFromDeepLink?: boolean } } };
-type Explanation = { title: string; content: string };
+type Explanation = { title: string; content?: string };
 
 const grey = { color: Colors.label };
 
@@ -48,9 +48,7 @@ export default function TenantPolicyDetail({ route: { params } }: Props) {
   const texts = strings.insurancePolicy;
   const purchase = purchaseOf(policy);
   const explain = (title: string, ask: typeof InsuranceService.getCoverageInformation) =>
-    submit(ask, {
-      onDone: ({ data }) => data?.content && setExplanation({ title, content: data.content }),
-    });
+    submit(ask, { onDone: (reply) => setExplanation({ title, content: reply?.data?.content }) });
   const openDocument = () =>
     submit(() => openWhenKnown(async () => (await InsuranceService.getDocumentLink(policy.id)).redirectUrl));
   const logo = (logoName?: string | null): ReactNode => (

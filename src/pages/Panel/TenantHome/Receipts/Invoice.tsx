@@ -29,6 +29,7 @@ export default function Invoice({ route }: { route: { params: { item: TenantTran
           />
         )}
         <CardData
+          isWhole
           data={[
             { key: texts.category, value: item.customChargeCategoryName || rent },
             { key: texts.dueDate, value: toDateDisplayFormat(item.effectiveOn) },

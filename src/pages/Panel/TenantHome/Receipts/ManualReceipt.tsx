@@ -32,6 +32,7 @@ export default function ManualReceipt({ route: { params } }: Props) {
           <Tag text={kind(isRefund)} tagColor={isRefund ? 'blue' : 'grey'} styles={{ marginBottom: 5 }} />
         )}
         <CardData
+          isWhole
           data={[
             ...(isDeposit
               ? [

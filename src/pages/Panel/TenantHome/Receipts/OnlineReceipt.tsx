@@ -60,6 +60,7 @@ export default function OnlineReceipt({ route: { params } }: Props) {
           <Tag text={texts.depositPayment} tagColor="grey" styles={{ marginBottom: 5 }} />
         )}
         <CardData
+          isWhole
           data={[
             {
               key: texts.description,
