@@ -20,12 +20,14 @@ type Props = {
   isVisible: boolean;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
+  /** Called once the sheet has gone down. */
+  onGone?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** A sheet over the whole screen. It shows while `isVisible`: closing it is up to the caller. */
-export function BottomModal({ children, ...props }: Props) {
+export function BottomModal({ children, onGone, ...props }: Props) {
   const { isVisible } = props;
   const content = useSlot(children, isVisible);
   // From the opening until the sheet has gone down: the latest lies on top, and every opening starts anew.
@@ -41,7 +43,13 @@ export function BottomModal({ children, ...props }: Props) {
   return (
     isThere && (
       <Portal>
-        <Sheet {...props} onGone={() => setIsThere(false)}>
+        <Sheet
+          {...props}
+          onGone={() => {
+            setIsThere(false);
+            onGone?.();
+          }}
+        >
           {content}
         </Sheet>
       </Portal>
@@ -49,19 +57,12 @@ export function BottomModal({ children, ...props }: Props) {
   );
 }
 
-function Sheet({
-  isVisible,
-  onBackdropPress,
-  onBackButtonPress,
-  onGone,
-  style,
-  children,
-}: Props & { onGone: () => void }) {
+function Sheet({ isVisible, onBackdropPress, onBackButtonPress, onGone, style, children }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const duration = useReducedMotion() ? 0 : 400;
   const [position] = useState(() => new Animated.Value(0));
-  const finish = useEffectEvent(() => isVisible || onGone());
+  const finish = useEffectEvent(() => isVisible || onGone?.());
   const goBack = useEffectEvent(() => onBackButtonPress?.());
 
   useEffect(() => {

@@ -44,15 +44,18 @@ type Props = { unit: UninsuredUnit; onClose: () => void };
 export function RentersInsurance({ unit, onClose }: Props) {
   const { answer } = useAnswer(() => InsuranceService.getUnitQuoteBaseInfo(unit.id), { about: unit.id });
   const [isAsking, setIsAsking] = useState(false);
+  const [isOpen, setIsOpen] = useState(true);
   const texts = strings.insurance;
   const insurer = answer?.data;
   const hasPrevious = unit.hasPreviousInsuranceQuote;
 
+  // The sheet goes down first; the question is a dialog in its place.
+  const close = isAsking ? onClose : () => setIsOpen(false);
   const startNew = () => {
-    onClose();
+    close();
     openInBrowser(insurer?.insuranceDirectQuoteUrl || unit.insuranceDirectQuoteUrl);
   };
-  if (isAsking) return <InsuranceStartNewQuote startNew={startNew} goBack={onClose} />;
+  if (isAsking) return <InsuranceStartNewQuote startNew={startNew} goBack={close} />;
 
   const phone = insurer?.insuranceCompanyPhoneNumber;
   const logo = (
@@ -70,7 +73,7 @@ export function RentersInsurance({ unit, onClose }: Props) {
   const card = [cardStyles.container, { padding: 20, gap: 12 }];
 
   return (
-    <BottomModal isVisible onBackdropPress={onClose} onBackButtonPress={onClose}>
+    <BottomModal isVisible={isOpen} onBackdropPress={close} onBackButtonPress={close} onGone={onClose}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
@@ -79,7 +82,7 @@ export function RentersInsurance({ unit, onClose }: Props) {
         <View style={card}>
           <View style={{ flexDirection: 'row', alignItems: 'center', marginRight: -12 }}>
             {header}
-            <IconBtn icon="close" label={strings.common.Close} size={24} onPress={onClose} />
+            <IconBtn icon="close" label={strings.common.Close} size={24} onPress={close} />
           </View>
           <InsurancePicture />
           <Html>{texts.rentersInsuranceCardParagraph1}</Html>
