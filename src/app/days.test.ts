@@ -40,7 +40,7 @@ const kinds: Record<string, Kind> = {
   Message: {
     ...ticket,
     async save({ id }, _, text) {
-      const message = { id: -Date.now(), isLocalGenerated: true, text };
+      const message = { id: text, isLocalGenerated: true, text };
       return (await ticketService()).sendMessage(id, message as never);
     },
   },
@@ -244,7 +244,12 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
       if (places) tell('came back after a colleague had taken it back');
       continue;
     }
-    if (!places && told === 'saved') {
+    // Another account of this phone had read the record just before: only the server could prevent that.
+    const arrivedAt = writes[0]?.at ?? Infinity;
+    const isOverrun = phone.taken.some(
+      ({ at, ...next }) => next.user !== user && at > arrivedAt && at < arrivedAt + 2000,
+    );
+    if (!places && told === 'saved' && !isOverrun) {
       // One word is enough for edits that waited as one.
       const ofUser = `${kind} ${user}`;
       missing[ofUser] = field ? 1 : (missing[ofUser] ?? 0) + 1;
