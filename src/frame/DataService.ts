@@ -404,7 +404,9 @@ export class DataService<Row extends Record<string, any> = any> {
   /** Changes what is kept of a record: its open pages show it, and its rows. */
   async show(id: number | string, edit: Edit) {
     for (const copy of this.copies) {
-      await copy.updateDetails(id, (data) => layOver(data, edit));
+      const { data } = await copy.updateDetails(id, (held) => layOver(held, edit));
+      // A full phone keeps nothing: an open page asks the server.
+      if (!data) keptDetails.refresh(this.detailPath(id), copy.keptKey(id));
       const { schema } = copy.model;
       // On a full phone the rows stay as they are.
       if (schema)

@@ -99,9 +99,9 @@ export const keptDetails = {
     return reply;
   },
 
-  /** Asks again, if they are kept. */
+  /** Asks again, if they show or are kept. */
   async refresh(path: string, key: string) {
-    if ((await read(key)).data) await keptDetails.sync(path, key).catch(() => {});
+    if (listeners.get(key)?.size || (await read(key)).data) await keptDetails.sync(path, key).catch(() => {});
   },
 
   /** Lays changes over the record's `data`. One edit after the other, so that none undoes another. */

@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RequestError } from '#/network/errors';
 import { http } from '#/network/http';
+import { keyValue } from '#/network/keyValue';
 import { DataService } from './DataService';
 import { setDispatch } from './dispatch';
 import { globalReducer } from './globalSlice';
@@ -98,6 +99,17 @@ test.each([
   await waitFor(() => expect(questions).toHaveLength(2));
   await answer(1, { status: 200, data: reply });
   expect(record.current.list).toEqual([]);
+});
+
+test('a full phone keeps nothing, and an open page shows every change all the same', async () => {
+  jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('full'));
+  const record = await open(4);
+  await answer(0, lease(900));
+  await act(() => service.show(4, { before: { rent: 900 }, after: { rent: 950 } }));
+  await waitFor(() => expect(questions).toHaveLength(2));
+  await answer(1, lease(950));
+  expect(record.current.data).toEqual({ rent: 950 });
+  jest.restoreAllMocks();
 });
 
 test('whoever is asked to look for what he has sent sees what the server holds', async () => {
