@@ -99,6 +99,10 @@ test('the first page, its filters and permissions are kept and read again', asyn
   expect(list[0]).toEqual({ id: 0, name: 'Lease 0', status: 'Active' });
   expect(filters).toMatchObject([{ key: 'status', type: 'ENUM', values: ['Active', 'Past'] }]);
   expect(await service.hydrate()).toEqual(JSON.parse(JSON.stringify({ list, filters, permissions })));
+
+  strings.setLanguage('fr');
+  expect((await service.hydrate()).filters).toMatchObject([{ name: 'Statut' }]);
+  strings.setLanguage('en');
 });
 
 test('pages go on from the server and, offline, from what was loaded', async () => {

@@ -12,7 +12,7 @@ import {
 } from '#/core/filters/filterBody';
 import type { PropertyMetadata } from '#/core/filters/metadataFilterBuilder';
 import { metadataFilterBuilder } from '#/core/filters/metadataFilterBuilder';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner, getAccessToken } from '#/network/credentials';
@@ -184,7 +184,20 @@ export class DataService<Row extends Record<string, any> = any> {
       readJson(this.keyOf('filtersKey')),
       readJson(this.keyOf('permissionsKey')),
     ]);
-    return { list: list as Row[], filters: stored as FilterProperty[] | null, permissions };
+    return { list: list as Row[], filters: stored && this.withNames(stored), permissions };
+  }
+
+  /** Filters are kept with their names, and the user may have changed the language since. */
+  private withNames(filters: FilterProperty[]): FilterProperty[] {
+    const { modelKey, getFilterProperties } = this.model;
+    const own = getFilterProperties?.() ?? [];
+    return filters.map((filter) => ({
+      ...filter,
+      name:
+        getText(`${modelKey}.${filter.key}`) ||
+        own.find(({ key }) => key === filter.key)?.name ||
+        filter.name,
+    }));
   }
 
   /**
