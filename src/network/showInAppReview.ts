@@ -5,5 +5,5 @@ import { keyValue } from './keyValue';
 export async function showInAppReview(): Promise<void> {
   if (await keyValue.get('SUBMITTED-REVIEW')) return;
   askForStoreReview().catch(() => {});
-  await keyValue.set('SUBMITTED-REVIEW', 'yes');
+  await keyValue.set('SUBMITTED-REVIEW', 'yes').catch(() => {});
 }

@@ -24,7 +24,8 @@ export function ContactSupport() {
   };
   const answer = async (isGiven: boolean) => {
     setIsAsking(false);
-    await AsyncStorageService.setItem('INTERCOM_CONTENT_ACCEPT', isGiven);
+    // A full phone asks again.
+    await AsyncStorageService.setItem('INTERCOM_CONTENT_ACCEPT', isGiven).catch(() => {});
     if (isGiven) supportChat.present();
   };
   return (

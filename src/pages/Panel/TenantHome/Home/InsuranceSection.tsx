@@ -33,8 +33,8 @@ export function InsuranceSection({ dashboard, isUpToDate }: Props) {
   }, [isUpToDate]);
 
   async function stopAsking() {
-    await keyValue.set(refusalKey, 'true');
-    // The refusal holds here all the same.
+    // The refusal holds where it can: here, at the server, or at both.
+    await keyValue.set(refusalKey, 'true').catch(() => {});
     await InsuranceService.insuranceNotInterested().catch(() => {});
   }
 
