@@ -74,7 +74,7 @@ export function SegmentedControlTabWithIcon({
             }}
           >
             {!withoutCheckIcon && (
-              <View style={{ marginHorizontal: 2 }}>
+              <View style={{ marginRight: 4 }}>
                 {isSelected && <Icon source="check" size={18} color={Colors.green_3} />}
               </View>
             )}
