@@ -1,5 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
-import { AxiosError } from 'axios';
+import axios, { AxiosError } from 'axios';
 import { strings } from '#/core/texts/strings';
 import { endpoints } from './apiEndpoints';
 import { getRawAccessToken, startSession, storeLogin } from './credentials';
@@ -7,6 +7,7 @@ import type { RequestError } from './errors';
 import { errorMessage } from './errors';
 import { http } from './http';
 import { NetworkRequest } from './NetworkRequest';
+import { NetworkService } from './NetworkService';
 import { requestGateway } from './requestGateway';
 
 jest.mock('#/core/config', () => ({
@@ -133,6 +134,18 @@ test('a logout ends the requests made before it, not those of the next login', a
   http.cancelRequests();
   await expect(before).rejects.toThrow('User disconnected');
   await expect(get('/Menus')).resolves.toBe('reply');
+});
+
+test('a logout ends uploads too', async () => {
+  const post = jest.spyOn(axios, 'post').mockResolvedValue({ data: { id: 1 } });
+  await NetworkService.upload({
+    uploadEndpoint: '/Files',
+    content: { uri: 'file:///a.png', name: 'a.png' } as never,
+  });
+  const { signal } = post.mock.calls[0]![2]!;
+  expect(signal!.aborted).toBe(false);
+  http.cancelRequests();
+  expect(signal!.aborted).toBe(true);
 });
 
 test('who waits for an answer goes before what is loaded ahead', async () => {
