@@ -18,7 +18,7 @@ async function chooseToday(page: Page, name: RegExp) {
 }
 
 async function pickLease(page: Page, name: string) {
-  await button(page, /^Search Lease/).click();
+  await button(page, /^(Search )?Lease/).click();
   await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
 }
 

@@ -29,7 +29,12 @@ export function FetchLoadingMenuItem({ progress }: { progress: number | null }) 
         <Text style={{ fontSize: 13, color: menuText }}>{strings.offline.fetchLoading.status}</Text>
         <Text style={{ fontSize: 13, color }}>{`${Math.floor(percent)}%`}</Text>
       </View>
-      <ProgressBar progress={percent / 100} color={color} style={styles.bar} />
+      <ProgressBar
+        accessibilityLabel={strings.offline.fetchLoading.status}
+        progress={percent / 100}
+        color={color}
+        style={styles.bar}
+      />
     </Animated.View>
   );
 }
