@@ -92,6 +92,22 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
   await choose(page, 'Priority: Normal', 'Urgent');
   await expect(page.getByText('Somebody else has this ticket.')).toBeVisible();
   await expect(cardOf(page, 408)).toContainText(/Repairs completed.*Normal/);
+
+  // The sheet stays where its handle is pulled to, and goes when that is far enough down.
+  const handle = page.getByRole('button', { name: 'Close', exact: true });
+  const pull = async (distance: number) => {
+    // Waits until nothing covers it.
+    await handle.hover();
+    const { y } = (await handle.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(195, y + distance, { steps: 10 });
+    await page.mouse.up();
+  };
+  const start = (await handle.boundingBox())!.y;
+  await pull(-200);
+  await expect.poll(async () => (await handle.boundingBox())!.y).toBeLessThan(start - 150);
+  await pull(500);
+  await expect(handle).toBeHidden();
 });
 
 test('tickets cleared without a connection are cleared on the server afterwards', async ({

@@ -8,6 +8,8 @@ const pieces = {
   TopTabs: 'A record with several aspects. A page is given its tabs in the feature’s table.',
   CollapsingPage: 'A place, whose picture shrinks as one scrolls.',
   CardColumn: 'The cards of a record’s page or tab.',
+  PageFrame:
+    'A page with fields, or with a bar at its foot: clear of the keyboard and of the phone’s buttons.',
   FormPage: 'A form that fills a page; a short one is a FormModal.',
   NotLoaded: 'In place of a record that isn’t there yet.',
   DocumentsList: 'The documents of a record; documentsTab makes a tab of it.',

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,8 +14,11 @@ const highest = 0.9;
 /** How high the user last pulled the sheet: for the next ticket it opens there. */
 let lastHeight = heights[0];
 
-/** How far a finger has to move before it pulls, in points. Nobody gets as far as `never`. */
-const slop = 10;
+/**
+ * How far a finger has to move before it pulls, in points: Android's own scrollers take it after 8. Nobody gets as
+ * far as `never`.
+ */
+const slop = 7;
 const never = 10_000;
 
 type Props = { ticket: TicketRow; onClose: () => void };
@@ -25,14 +28,17 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [pageHeight, setPageHeight] = useState(0);
   const [height, setHeight] = useState(lastHeight);
+  const [isPulled, setIsPulled] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const [position] = useState(() => new Animated.Value(0));
   const duration = useReducedMotion() ? 0 : 250;
   const pressedAt = useRef(0);
 
   function moveTo(goal: number) {
-    if (goal) lastHeight = goal;
-    setHeight(goal);
+    if (goal) {
+      lastHeight = goal;
+      setHeight(goal);
+    }
     Animated.timing(position, { toValue: goal, duration, useNativeDriver: true }).start(
       ({ finished }) => finished && !goal && onClose(),
     );
@@ -54,10 +60,12 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
   const pull = () =>
     Gesture.Pan()
       .runOnJS(true)
+      .onStart(() => setIsPulled(true))
       .onUpdate(({ translationY }) =>
         position.setValue(Math.min(highest, Math.max(0, height - translationY / pageHeight))),
       )
       .onEnd(({ translationY, velocityY }) => {
+        setIsPulled(false);
         const goal = height - (translationY + 0.2 * velocityY) / pageHeight;
         const distance = (one: number) => Math.abs(one - goal);
         moveTo([0, ...heights].reduce((best, one) => (distance(one) < distance(best) ? one : best)));
@@ -81,7 +89,7 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
   return (
     <View
       pointerEvents="box-none"
-      style={StyleSheet.absoluteFill}
+      style={styles.page}
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       {!!pageHeight && (
@@ -108,11 +116,12 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
               scrollEventThrottle={16}
               onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
               contentContainerStyle={{ flexGrow: 1 }}
+              // Ends at the page's edge, below which the sheet goes on.
+              style={{ marginBottom: isPulled ? 0 : (highest - height) * pageHeight }}
             >
               {/* A browser scrolls by itself as soon as it may. */}
               <GestureDetector gesture={contentPull} touchAction={canRise && !isScrolled ? 'none' : 'pan-y'}>
-                {/* What is below the screen's edge can be scrolled up. */}
-                <View style={{ flex: 1, paddingBottom: 40 + bottom + (highest - height) * pageHeight }}>
+                <View style={{ flex: 1, paddingBottom: 40 + bottom }}>
                   <QuickEditForm key={ticket.id} ticket={ticket} />
                 </View>
               </GestureDetector>
@@ -125,6 +134,11 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    // Else a browser moves the whole page to show what the sheet has below its edge.
+    ...(Platform.OS === 'web' && { overflow: 'clip' as 'hidden' }),
+  },
   sheet: {
     position: 'absolute',
     right: 0,
