@@ -8,7 +8,8 @@ test('a tab keeps its search while another tab or page covers it, and the Tab ke
   await signIn(page, 'manager');
   await openPage(page, 'Communication', 'Open tickets');
   const tab = (name: string) => page.getByRole('tab', { name }).click();
-  const search = page.getByRole('button', { name: 'serrure', exact: true, includeHidden: true });
+  // Where hidden parts count, its icon is a part of its name.
+  const search = page.getByRole('button', { name: /serrure$/, includeHidden: true });
 
   await tab('Archived ticket');
   await page.getByRole('button', { name: 'Global search' }).click();
