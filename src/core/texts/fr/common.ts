@@ -9,7 +9,7 @@ export default {
   No: 'Non',
   tenant: 'Locataire',
   employee: 'Employé',
-  cancel: 'Annulé',
+  cancel: 'Annuler',
   SexMale: 'Homme',
   SexFemale: 'Femme',
   CountryUSA: 'É.-U.',
