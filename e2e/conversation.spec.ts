@@ -77,6 +77,13 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
 
   await expect(page.getByText(text)).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Image' }).locator('img').last()).toBeVisible();
+  // Back closes the picture, not the conversation below it.
+  await page.getByRole('button', { name: 'Image' }).last().click();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await close.waitFor();
+  await page.goBack();
+  await expect(close).toBeHidden();
+  await expect(page.getByText(text)).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'To Employees ', exact: true })).toHaveAttribute(
     'aria-selected',
     'true',

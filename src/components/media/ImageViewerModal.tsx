@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, Modal, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Icon } from 'react-native-paper';
@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { onBackPress } from '#/platform/backPress';
 import { ZoomableImage } from './ZoomableImage';
 
 /** One picture; without an address a file's icon stands for it. */
@@ -47,6 +48,16 @@ function Gallery({
   const [page, setPage] = useState(index);
   const [isZoomed, setIsZoomed] = useState(false);
   const move = (next: number) => setPage(Math.min(imageUrls.length - 1, Math.max(0, next)));
+
+  // In browsers; phones tell the modal itself.
+  useEffect(
+    () =>
+      onBackPress(() => {
+        onCancel();
+        return true;
+      }),
+    [onCancel],
+  );
 
   return (
     <>
