@@ -13,7 +13,15 @@ export const InRow = createContext<false | 'cut' | 'whole'>(false);
 const GAP = 14;
 export const factText = { flexShrink: 1, fontSize: 15, lineHeight: 20, color: Colors.gunPowder } as const;
 // Browsers would cut the label before the value.
-const labelStyle = { flexShrink: 0, marginRight: 4, fontSize: 13, lineHeight: 20, color: Colors.label };
+const labelStyle = {
+  flexShrink: 0,
+  // Beside the first line of a long value.
+  alignSelf: 'flex-start',
+  marginRight: 4,
+  fontSize: 13,
+  lineHeight: 20,
+  color: Colors.label,
+} as const;
 const heardOnly = { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } as const;
 /** The look of every tag in a row. */
 export const tagInRow = {

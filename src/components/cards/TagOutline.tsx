@@ -41,7 +41,7 @@ export function TagOutline({ color, text }: { color?: string; text?: string }) {
         isInRow && tagInRow,
       ]}
     >
-      <Text numberOfLines={1} style={[{ color: textColor }, isInRow && tagTextInRow]}>
+      <Text numberOfLines={isInRow ? 1 : undefined} style={[{ color: textColor }, isInRow && tagTextInRow]}>
         {text}
       </Text>
     </View>
