@@ -27,7 +27,7 @@ test('a list shows its kept rows before the server answers, and all pages withou
   // A second tab can't open the database; it must not take it from this one either.
   const tab = await context.newPage();
   await signIn(tab, 'tenant');
-  await expect(tab.getByText('Electrical').first()).toBeVisible();
+  await expect(tab.getByText('Plumbing').first()).toBeVisible();
 
   // A page in the background doesn't move, so its menu would never open.
   await page.bringToFront();

@@ -28,8 +28,10 @@ test('a tenant reads what became of each payment, also offline, and gets to the 
   await expect(status(page)).toHaveCSS('background-color', 'rgb(255, 99, 0)');
   await back(page);
 
-  await link(page, /Credit card/)
-    .nth(2)
+  // The payment that was given back is eight days old.
+  const day = new Date(Date.now() - 8 * 86_400_000).toLocaleDateString('en-US', { dateStyle: 'medium' });
+  await link(page, new RegExp(`${day}.*Credit card`))
+    .first()
     .click();
   await expect(page.getByText('Payment refunded')).toBeVisible();
   await expect(status(page)).toHaveText(/Completed/);

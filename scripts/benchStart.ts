@@ -69,7 +69,7 @@ export async function benchStart(tell: (name: string, time: number, note?: strin
   tell('Start of an empty app', empty);
   for (const [user, row] of [
     ['manager', 'Le Tilleul'],
-    ['tenant', 'Electrical'],
+    ['tenant', 'Plumbing'],
   ] as const) {
     const time = await measure('dist/test', row, user);
     tell(
