@@ -5,7 +5,12 @@ import { expect } from './test';
 export async function goOffline(page: Page, context: BrowserContext) {
   await context.route(
     (url) => !url.pathname.startsWith('/api'),
-    async (route) => route.fulfill({ response: await route.fetch() }),
+    (route) =>
+      route
+        .fetch()
+        .then((response) => route.fulfill({ response }))
+        // A page that has gone takes its requests along.
+        .catch(() => {}),
   );
   await context.setOffline(true);
   await expect(page.getByText('Unable to reach server').last()).toBeVisible();

@@ -40,7 +40,7 @@ interface Policy {
   createdTime: string;
 }
 
-const policies: Policy[] = [];
+export const policies: Policy[] = [];
 
 function addPolicy(values: Pick<Policy, 'unitId' | 'tenantId' | 'policyNumber'> & Partial<Policy>) {
   const policy: Policy = {

@@ -280,7 +280,9 @@ const step = fc.oneof(
 const pause = fc.constantFrom(180, 0.5, 1.5, 2.5, 3.5, 400);
 const steps = fc.array(fc.tuple(step, pause), { maxLength: 16, size: 'max' });
 
-beforeAll(() => {
+beforeAll(async () => {
+  // Without its record a kind of edit would fail each time, and nobody would notice.
+  for (const { path } of Object.values(kinds)) expect(await askServer(path)).toBeTruthy();
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   for (const way of ['debug', 'warn'] as const) jest.spyOn(console, way).mockImplementation(() => {});
 });

@@ -1,3 +1,4 @@
+import { policies } from '../../sample-server/features/insurance';
 import { tickets } from '../../sample-server/tickets';
 import { openEveryPage, withoutRights } from '../../test/everyPage';
 
@@ -9,7 +10,7 @@ test('every page of a manager opens as on a phone, also without rows and rights'
       type: 'OPEN',
       messageId: ticket!.messages.find((one) => !one.messageEventType)!.id,
     },
-    EditPolicy: { id: 70444 },
+    EditPolicy: { id: policies[0]!.id },
     InsuranceQuote: { id: 101 },
     LinkLeadModal: { callId: 9001 },
     ReportTicket: { recipientType: 'TenantRecipients' },
