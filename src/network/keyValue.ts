@@ -50,8 +50,11 @@ export const keyValue = {
   },
 
   async set(key: string, value: string): Promise<void> {
-    if (isSecure(key)) await secureStore.set(key, value);
-    else if (await hasDatabase()) await run('insert or replace into keyValues values (?, ?)', [key, value]);
+    if (isSecure(key)) {
+      // Else it could forget the login that comes now.
+      await installationChecked;
+      await secureStore.set(key, value);
+    } else if (await hasDatabase()) await run('insert or replace into keyValues values (?, ?)', [key, value]);
     else memory.set(key, value);
   },
 
