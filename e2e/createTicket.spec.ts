@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openPage } from './openPage';
+import { pressUntil } from './pressUntil';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -13,7 +14,8 @@ async function choose(page: Page, field: string, option: string) {
 async function chooseBuilding(page: Page, name: string) {
   await page.getByRole('button', { name: /^Building/ }).click();
   await page.getByPlaceholder('Search').fill(name);
-  await page.getByRole('radio', { name }).click();
+  const chosen = page.getByRole('button', { name: new RegExp(`^Building.*${name}`), includeHidden: true });
+  await pressUntil(page.getByRole('radio', { name }), chosen);
 }
 
 async function pick(page: Page, button: string, person: string) {

@@ -2,16 +2,11 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { goOffline } from './goOffline';
 import { openPage } from './openPage';
+import { search } from './search';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
 const openList = (page: Page, name: string) => openPage(page, 'Tenants & Leases', name);
-
-async function search(page: Page, text: string) {
-  await page.getByRole('button', { name: 'Global search', exact: true }).click();
-  await page.getByRole('dialog').getByPlaceholder('Search').fill(text);
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
-}
 
 const title = (page: Page, text: string | RegExp) => page.getByRole('heading', { name: text });
 /** A dialog lies above its page, whose bar saves too. */

@@ -1,14 +1,7 @@
-import type { Page } from '@playwright/test';
 import { openPage } from './openPage';
+import { search } from './search';
 import { signIn } from './signIn';
 import { expect, test } from './test';
-
-async function search(page: Page, chip: string, text: string) {
-  await page.getByRole('button', { name: chip, exact: true }).click();
-  const field = page.getByRole('dialog').getByPlaceholder('Search');
-  await field.fill(text);
-  await field.press('Enter');
-}
 
 test('the rows of a list are those of the search and the filters above it', async ({ page, context }) => {
   await signIn(page, 'manager');
@@ -17,12 +10,12 @@ test('the rows of a list are those of the search and the filters above it', asyn
   const key = page.getByText('Ma clé s’est cassée');
   await expect(laundry).toBeVisible();
 
-  await search(page, 'Global search', 'serrure');
+  await search(page, 'serrure');
   await expect(key).toBeVisible();
   await expect(laundry).toBeHidden();
 
   await page.route('**/AdvancedFilters*', (route) => route.fulfill({ status: 500, json: {} }));
-  await search(page, 'serrure', 'washing');
+  await search(page, 'washing', 'serrure');
   await expect(page.getByText('The list could not be loaded.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'serrure', exact: true })).toBeVisible();
   await expect(key).toBeVisible();
@@ -30,7 +23,7 @@ test('the rows of a list are those of the search and the filters above it', asyn
 
   await context.setOffline(true);
   await expect(page.getByText('Unable to reach server')).toBeVisible();
-  await search(page, 'serrure', 'washing');
+  await search(page, 'washing', 'serrure');
   await expect(laundry).toBeVisible();
   await expect(key).toBeHidden();
   await context.setOffline(false);

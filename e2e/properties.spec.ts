@@ -1,15 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { openPage } from './openPage';
+import { search } from './search';
 import { signIn } from './signIn';
 import { expect, test } from './test';
-
-async function search(page: Page, text: string) {
-  await page.getByRole('button', { name: 'Global search', exact: true }).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByPlaceholder('Search').fill(text);
-  await sheet.getByRole('button', { name: 'Done' }).click();
-}
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).last();
 
