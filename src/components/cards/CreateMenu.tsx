@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { onBackPress } from '#/platform/backPress';
 import { CreateButton } from './CreateButton';
 
 type Props = {
@@ -19,11 +20,10 @@ export function CreateMenu({ label, choices }: Props) {
 
   useEffect(() => {
     if (!isOpen) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackPress(() => {
       close();
       return true;
     });
-    return () => listener.remove();
   }, [isOpen]);
 
   if (!choices.length) return null;
