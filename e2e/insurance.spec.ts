@@ -122,7 +122,7 @@ async function recordPolicy(page: Page, number: string) {
   await choose(page, 'Tenant name', 'Omar Singh');
   await choose(page, 'Unit name', /./);
   await button(page, /^Unit name: /).click();
-  await page.getByRole('radio', { checked: true }).last().click();
+  await page.getByRole('dialog').getByRole('radio', { checked: true }).click();
   await button(page, 'Done').last().click();
   await choose(page, 'Tenant name', 'Élise Tremblay');
   await choose(page, 'Unit name', /^110/);
