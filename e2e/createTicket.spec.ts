@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { openPage } from './openPage';
-import { pressUntil } from './pressUntil';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -14,8 +13,12 @@ async function choose(page: Page, field: string, option: string) {
 async function chooseBuilding(page: Page, name: string) {
   await page.getByRole('button', { name: /^Building/ }).click();
   await page.getByPlaceholder('Search').fill(name);
-  const chosen = page.getByRole('button', { name: new RegExp(`^Building.*${name}`), includeHidden: true });
-  await pressUntil(page.getByRole('radio', { name }), chosen);
+  const row = page.getByRole('radio', { name });
+  // While the list follows the search, the row may move away under the press.
+  await expect(async () => {
+    if (await row.isVisible()) await row.click({ timeout: 3000 });
+    await expect(row).toBeHidden({ timeout: 3000 });
+  }).toPass();
 }
 
 async function pick(page: Page, button: string, person: string) {

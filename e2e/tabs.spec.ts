@@ -1,5 +1,5 @@
 import { openPage } from './openPage';
-import { pressUntil } from './pressUntil';
+import { filtersLoaded } from './search';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -13,9 +13,9 @@ test('a tab keeps its search while another tab or page covers it, and the Tab ke
   const search = page.getByRole('button', { name: /serrure$/, includeHidden: true });
 
   await tab('Archived ticket');
-  const field = page.getByPlaceholder('Search');
-  await pressUntil(page.getByRole('button', { name: 'Global search' }), field);
-  await field.fill('serrure');
+  await filtersLoaded(page);
+  await page.getByRole('button', { name: 'Global search' }).click();
+  await page.getByPlaceholder('Search').fill('serrure');
   await page.getByText('Done').click();
   await expect(search).toBeVisible();
 
