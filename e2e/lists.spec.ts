@@ -31,7 +31,10 @@ test('the rows of a list are those of the search and the filters above it', asyn
   await expect(laundry).toBeVisible();
   await expect(key).toBeHidden();
 
-  await page.getByRole('button', { name: 'Clear all' }).first().click();
+  const clear = page.getByRole('button', { name: 'Clear all' }).first();
+  await clear.click();
+  // The next button takes its place.
+  await expect(clear).toBeHidden();
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Priority' }).click();
   await page.getByRole('dialog').getByRole('checkbox', { name: 'Urgent' }).click();
