@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { UserService } from '#/auth/UserService';
@@ -25,21 +25,18 @@ test('whoever agrees to the support chat has it, also without the document and w
       </PaperProvider>
     </Provider>,
   );
-  // What follows a press is stored and read.
-  const press = (name: string) =>
-    act(async () => {
-      fireEvent.press(screen.getByText(name));
-      await new Promise((go) => setTimeout(go, 20));
-    });
+  const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+  const isClosed = () => expect(screen.queryByText('Agree')).toBeNull();
 
   await press('Contact support');
   await press('Disagree');
+  await waitFor(isClosed);
   await press('Contact support');
   await press('Agree');
+  await waitFor(() => expect(present).toHaveBeenCalledTimes(1));
   expect(tell).toHaveBeenCalledWith(undefined);
-  expect(present).toHaveBeenCalledTimes(1);
 
   await press('Contact support');
-  expect(present).toHaveBeenCalledTimes(2);
-  expect(screen.queryByText('Agree')).toBeNull();
+  await waitFor(() => expect(present).toHaveBeenCalledTimes(2));
+  isClosed();
 });
