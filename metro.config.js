@@ -8,6 +8,10 @@ const config = getDefaultConfig(__dirname, {
   ],
 });
 config.resolver.assetExts.push('wasm');
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-screens'
+    ? { type: 'sourceFile', filePath: `${__dirname}/src/platform/screens.web.ts` }
+    : context.resolveRequest(context, name, platform);
 
 // A module runs when it is first needed, so that the start runs only its own.
 config.transformer.getTransformOptions = async () => ({

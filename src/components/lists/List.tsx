@@ -1,7 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { WhileShown } from './WhileShown';
 
 type Props<Row> = Pick<
   ComponentProps<typeof FlashList<Row>>,
@@ -25,17 +24,15 @@ const Gap = () => <View style={{ height: 10 }} />;
 export function List<Row>({ isCardItem, ItemSeparatorComponent, ...props }: Props<Row>) {
   return (
     <View style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
-      <WhileShown>
-        <FlashList
-          {...props}
-          ItemSeparatorComponent={isCardItem ? Gap : ItemSeparatorComponent}
-          onEndReachedThreshold={0.5}
-          // Who refreshes at the top wants to see what is new there.
-          maintainVisibleContentPosition={{ disabled: true }}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        />
-      </WhileShown>
+      <FlashList
+        {...props}
+        ItemSeparatorComponent={isCardItem ? Gap : ItemSeparatorComponent}
+        onEndReachedThreshold={0.5}
+        // Who refreshes at the top wants to see what is new there.
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      />
     </View>
   );
 }
