@@ -32,7 +32,7 @@ dayjs.extend((_options, { prototype }) => {
 export { dayjs };
 export type Dayjs = dayjs.Dayjs;
 export type Duration = ReturnType<typeof dayjs.duration>;
-/** A text is an ISO 8601 date or date-time; one without a time is a local day. */
+/** A text is an ISO 8601 date or date-time, or one of an event. Without a time it is a local day. */
 export type DateInput = string | number | Date | Dayjs;
 
 /** Puts "in" or "ago" around a span, but leaves "just now" alone. */
@@ -121,10 +121,20 @@ export const dateLocale = {
   },
 };
 
+/** Among the details of an event the server writes "3/14/2024 2:05:00 PM", in UTC. */
+function readEventDate(text: string) {
+  const [, month, day, year, hour, minute, second, half] =
+    /^(\d+)\/(\d+)\/(\d{4})(?: (\d+):(\d+):(\d+) ([AP])M)?$/.exec(text) ?? [];
+  const date = [Number(year), Number(month) - 1, Number(day)] as const;
+  if (!half) return new Date(...date);
+  const hour24 = (Number(hour) % 12) + (half === 'P' ? 12 : 0);
+  return new Date(Date.UTC(...date, hour24, Number(minute), Number(second)));
+}
+
 /** The date in the active language; an invalid one for a missing value or a text that is no date. */
 export const readDate = (value: DateInput | null | undefined): Dayjs => {
-  const isText = typeof value === 'string';
-  return dayjs(isText && !/^\d{4}/.test(value) ? null : (value ?? null)).locale(dayjs.locale());
+  const isEventDate = typeof value === 'string' && !/^\d{4}/.test(value);
+  return dayjs(isEventDate ? readEventDate(value) : (value ?? null)).locale(dayjs.locale());
 };
 
 /** The day that a date of the server names. Read as an instant it could be another day in the phone's zone. */

@@ -1,5 +1,6 @@
 import { EmailRegex, PhoneRegex, UrlRegex } from './constants';
 import {
+  cutHtml,
   decodeHTMLEntities,
   htmlToLines,
   htmltoPlainText,
@@ -61,6 +62,15 @@ test.each([
   ['<ul><li>one</li><li class="x">two</li></ul>', 'one\ntwo'],
   ['&lt;b&gt;bold&lt;/b&gt;', 'bold'],
 ])('lines of %j', (html, text) => expect(htmlToLines(html)).toBe(text));
+
+test.each([
+  ['<p>abc <b>def</b></p>', 7, '<p>abc <b>def</b></p>'],
+  ['<p>abc <b>def</b> ghi</p><p>jkl</p>', 6, '<p>abc <b>de...'],
+  ['<style>p { margin: 0 }</style><p>abc def</p>', 5, '<style>p { margin: 0 }</style><p>abc d...'],
+  ['a &lt; b', 5, 'a ...'],
+])('%j, cut after %i characters that people read', (html, length, cut) => {
+  expect(cutHtml(html, length)).toBe(cut);
+});
 
 test('names and lists in words', () => {
   expect(summarizeList(2, ['a', 'b', 'c'])).toBe('a, b, c');

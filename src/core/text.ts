@@ -68,14 +68,26 @@ export const toDrawable = (html: string) =>
 /** The same for texts of the server that come with their markup encoded. */
 export const toHtml = (text: string) => toDrawable(decodeHTMLEntities(text));
 
-/** At most this many characters of an HTML text, never cut inside a tag or an entity. */
+/**
+ * An HTML text up to this many characters and "...", or all of it when it is not longer. Only what people read counts:
+ * some e-mails begin with pages of styles.
+ */
 export function cutHtml(html: string, length: number) {
-  let cut = '';
-  for (const [piece] of html.matchAll(/<[^>]*>|&#?\w+;|[\s\S]/gu)) {
-    if (cut.length + piece.length > length) break;
-    cut += piece;
-  }
-  return cut;
+  let left = length;
+  const cut = mapHtml(
+    html,
+    (text) => {
+      let start = '';
+      for (const [piece] of text.matchAll(/&#?\w+;|[\s\S]/gu)) {
+        left -= piece.length;
+        if (left < 0) break;
+        start += piece;
+      }
+      return start;
+    },
+    (piece) => (left > 0 ? piece : ''),
+  );
+  return left < 0 ? `${cut}...` : html;
 }
 
 /** A message as plain text: paragraphs and the points of a list begin on a new line. Escaped markup is markup too. */

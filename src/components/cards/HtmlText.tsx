@@ -22,17 +22,17 @@ export function HtmlText({ children, color = 'black', tagsStyles, canCollapse, t
   const [isOpen, setIsOpen] = useState(false);
   if (!children) return null;
   const html = toHtml(children);
-  const isLong = !!canCollapse && children.length > textLimit;
+  const short = canCollapse ? cutHtml(html, textLimit) : html;
 
   return (
     <View style={{ maxWidth: width * 0.8 }}>
       <HtmlRenderer
-        html={isLong && !isOpen ? `${cutHtml(html, textLimit)}...` : html}
+        html={isOpen ? html : short}
         baseFontStyle={{ color }}
         tagsStyles={tagsStyles}
         textSelectable
       />
-      {isLong && (
+      {short !== html && (
         <TouchableOpacity
           accessibilityRole="button"
           aria-expanded={isOpen}

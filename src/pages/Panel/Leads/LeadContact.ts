@@ -63,7 +63,7 @@ export interface ContactPhone {
   /** One of `phoneNumberTypeOptions`; a "Custom" one goes by its `nickName`. */
   phoneNumberType: string;
   nickName?: Text;
-  phoneNumber: string;
+  phoneNumber: Text;
 }
 
 export interface ContactEmail {

@@ -24,8 +24,8 @@ const periodText = (period: string | null | undefined) => {
 export const unitPrices = {
   /** The prices that the user may see; none for a parking or a storage. */
   priceEntries(unit: UnitJson, permissions?: UnitPermissions): PriceEntry[] {
-    const { spaceType = 'Apartment', apartmentType } = unit;
-    if (spaceType !== 'Apartment' || !apartmentType) return [];
+    const { spaceType, apartmentType } = unit;
+    if ((spaceType ?? 'Apartment') !== 'Apartment' || !apartmentType) return [];
     const isCommercial = apartmentType === 'Commercial';
     const labels = strings.unitDetail.price;
     const month = periodText('Monthly');

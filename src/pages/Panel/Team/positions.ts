@@ -20,7 +20,7 @@ export interface TeamPositions {
     latitude: number;
     longitude: number;
   }[];
-  employeeGeolocations?: { employeeName: string; locations: Position[] }[];
+  employeeGeolocations?: { employeeName: string | null; locations: Position[] }[];
 }
 
 /** When a phone reported, in English to the second. French has an order of its own, and no "pm". */

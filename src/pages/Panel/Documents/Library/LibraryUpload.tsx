@@ -57,7 +57,7 @@ export function LibraryUpload({ onSaved, onDismiss }: { onSaved: () => void; onD
     title,
     data: (units.answer?.list ?? [])
       .filter(({ vacantStatus }) => (vacantStatus === 'Vacant') === isVacant)
-      .flatMap((group) => group.units),
+      .flatMap((group) => group.units ?? []),
   });
 
   return (

@@ -27,7 +27,7 @@ export function TenantPickerModal({ tenantId = null, onSave, onDismiss }: Props)
   const [chosenId, setChosenId] = useState(tenantId);
   const [isCreating, setIsCreating] = useState(false);
   const groups: { status: string; tenants: TenantOption[] }[] = answer?.list ?? [];
-  const chosen = groups.flatMap(({ tenants }) => tenants).find(({ id }) => id === chosenId) ?? null;
+  const chosen = groups.flatMap(({ tenants }) => tenants ?? []).find(({ id }) => id === chosenId) ?? null;
 
   const { findATenant, tenantSelect } = strings.application.application.create;
   return (

@@ -28,7 +28,9 @@ function showingChange({ PropertyName: name, OldValue, NewValue }: Change): Row[
   const value = before || after;
   if (name === 'ShowingDate' || !value) return [];
   if (alwaysBoth.includes(name) || (before && after)) return [changed(labelOf(name), before, after)];
-  return [{ key: labelOf(name), value, isTextContentUpdated: value.includes('->'), showFullText: true }];
+  return [
+    { key: labelOf(name), value, isTextContentUpdated: String(value).includes('->'), showFullText: true },
+  ];
 }
 
 /** The history of an inquiry. It tells more of a visit than a lead contact's timeline does. */

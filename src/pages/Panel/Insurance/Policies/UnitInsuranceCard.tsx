@@ -19,7 +19,7 @@ export function UnitInsuranceCard({ unit }: { unit: UnitInsurance }) {
   const labels = strings.insurancePolicyList.dashboard;
   const { Yes, No } = strings.common;
   const verified = unit.isVerified ? (
-    <Tag text={`${Yes} - ${unit.insuranceCompany}`} tagColor="green" />
+    <Tag text={[Yes, unit.insuranceCompany].filter(Boolean).join(' - ')} tagColor="green" />
   ) : (
     <Tag text={No} tagColor="red" />
   );

@@ -90,9 +90,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(texts.addNewEmail, () => setOpen({ email: null }))}
       <Table
         headers={[
-          { name: common.emailNickName, width: '30%' },
-          { name: common.email, width: '49%' },
-          { name: common.Action, width: '21%' },
+          { name: common.emailNickName, width: '28%' },
+          { name: common.email, width: '47%' },
+          { name: common.Action, width: '25%' },
         ]}
         data={(information.leadContactEmailAddresses ?? []).map((email) => ({
           name: { value: email.nickName },
@@ -112,13 +112,13 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(common.addNewNumber, () => setOpen({ phone: null }))}
       <Table
         headers={[
-          { name: common.numberType, width: '30%' },
-          { name: common.Number, width: '49%' },
-          { name: common.Action, width: '21%' },
+          { name: common.numberType, width: '28%' },
+          { name: common.Number, width: '47%' },
+          { name: common.Action, width: '25%' },
         ]}
         data={(information.leadContactPhoneNumbers ?? []).map((phone) => ({
           type: { value: phone.phoneNumberType === 'Custom' ? phone.nickName : phone.phoneNumberType },
-          number: { value: formatPhoneNumber(phone.phoneNumber) },
+          number: { value: formatPhoneNumber(phone.phoneNumber ?? '') },
           action: action(phoneActions(phone)),
         }))}
       />

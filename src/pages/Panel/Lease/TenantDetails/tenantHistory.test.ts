@@ -26,6 +26,23 @@ test.each<[string, object | undefined, (string | undefined)[] | undefined]>([
   ],
   [
     'InfoUpdated',
+    {
+      properties: [
+        { propertyName: 'IsActive', oldValue: true, newValue: false },
+        { propertyName: 'DateOfBirth', oldValue: null, newValue: '5/10/1990 12:00:00 AM' },
+      ],
+    },
+    [
+      'Active',
+      'New value:: --',
+      'Previous value:: --',
+      'Date of birth',
+      'New value:: May 10, 1990',
+      'Previous value:: --',
+    ],
+  ],
+  [
+    'InfoUpdated',
     { properties: [], comment: 'NotificationMethod: SMS' },
     ['Notification method: SMS', 'Subscribed'],
   ],

@@ -12,8 +12,10 @@ type HistoryRow = { key?: string; value?: string };
 
 const labelOf = (key: string) => getText(`tenantDetail.history.${key}`);
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
-const dateText = (value: any) =>
-  isEmpty(value) ? '--' : toDateDisplayFormat(value, constants.date.DEFAULT_DATE_FORMAT);
+/** Its time could make a date another day in the phone's zone. */
+const withoutTime = (value: unknown) => String(value ?? '').split(' ')[0];
+const dateText = (value: unknown) =>
+  isEmpty(value) ? '--' : toDateDisplayFormat(withoutTime(value), constants.date.DEFAULT_DATE_FORMAT);
 
 /** The server has escaped some of its HTML. */
 const sanitize = (text: string) =>
@@ -44,7 +46,7 @@ const nameOf = ({ propertyName }: Property) => propertyName.charAt(0).toLowerCas
 
 /** The server notes a birthday as changed when only its time of day has. */
 function isSameBirthday(property: Property) {
-  const [before, after] = [property.oldValue, property.newValue].map((value) => value?.split(' ')[0]);
+  const [before, after] = [property.oldValue, property.newValue].map(withoutTime);
   return nameOf(property) === 'dateOfBirth' && !!before && before === after;
 }
 

@@ -14,7 +14,7 @@ type Props = { unit: UnitJson; permissions?: UnitPermissions };
 /** All that is known of a space itself. */
 export function UnitProfile({ unit, permissions }: Props) {
   const labels = strings.unitDetail;
-  const { spaceType = 'Apartment' } = unit;
+  const spaceType = unit.spaceType ?? 'Apartment';
   const titles = { Apartment: labels.unitInfo, Parking: labels.parkingInfo, StorageUnit: labels.storageInfo };
   return (
     <>

@@ -78,7 +78,9 @@ export default function TeamMap() {
       />
       <View style={{ flex: 1 }}>
         <MarkerMap latitude={45.4796226} longitude={-73.6031834} markers={markersOf(positions, isTrail)} />
-        <Legend names={(positions.employeeGeolocations ?? []).map(({ employeeName }) => employeeName)} />
+        <Legend
+          names={(positions.employeeGeolocations ?? []).map(({ employeeName }) => employeeName ?? '')}
+        />
       </View>
     </View>
   );

@@ -9,7 +9,7 @@ import { reportTime } from '../positions';
 export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker[] {
   const { buildingGeolocations, employeeGeolocations } = positions;
   const last = strings.teamMap.teamMap.lastKnowLocation;
-  return [
+  const markers: MapMarker[] = [
     ...(buildingGeolocations ?? []).map(({ buildingId, buildingName, unitsCount, latitude, longitude }) => ({
       key: `building-${buildingId}`,
       latitude,
@@ -27,12 +27,14 @@ export function markersOf(positions: TeamPositions, isTrail: boolean): MapMarker
             key: `position-${id}`,
             latitude,
             longitude,
-            title: employeeName,
+            title: employeeName ?? '',
             description: index ? time : `${time} (${last})`,
-            color: stringToColour(employeeName),
+            color: stringToColour(employeeName ?? ''),
             icon: index ? undefined : ('account' as const),
           };
         }),
     ),
   ];
+  // Some buildings have no position, and one marker without it would take the whole map down.
+  return markers.filter(({ latitude, longitude }) => latitude && longitude);
 }

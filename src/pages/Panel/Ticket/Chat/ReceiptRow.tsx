@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { dayjs, readDate } from '#/core/dates';
+import { dayjs } from '#/core/dates';
 import { formatDuration } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { Receipt } from './receipts';
@@ -15,8 +15,12 @@ export const rowStyle = {
   paddingHorizontal: 15,
 } as const;
 
+/** As in all that a message tells, a time without a zone is UTC. */
+const timeSince = (date: Receipt['readDate']) =>
+  formatDuration(dayjs.duration(dayjs().diff(dayjs.utc(date))));
+
 /** Whether, and how long ago, somebody has read a message. */
-export const ReceiptRow = ({ userName, isRead, readDate: date }: Receipt) => (
+export const ReceiptRow = ({ userName, isRead, readDate }: Receipt) => (
   <View
     style={[
       rowStyle,
@@ -26,7 +30,7 @@ export const ReceiptRow = ({ userName, isRead, readDate: date }: Receipt) => (
     <Text style={{ flex: 1, color: Colors.MONO_2 }}>{userName}</Text>
     <Icon source={isRead ? 'eye-outline' : 'eye-off-outline'} size={16} color={Colors.MONO_2} />
     <Text style={{ marginLeft: 8, color: Colors.MONO_2 }}>
-      {isRead ? formatDuration(dayjs.duration(dayjs().diff(readDate(date)))) : strings.messages.notSeenYet}
+      {isRead ? timeSince(readDate) : strings.messages.notSeenYet}
     </Text>
   </View>
 );

@@ -107,6 +107,7 @@ describe('what an event changed', () => {
       'Water',
       'Odor',
     ],
+    ['CategoryChanged', { OldValue: 26, NewValue: 27 }, 26, 27],
     [
       'DueDateChanged',
       { OldValue: '3/14/2024 2:05:00 PM', NewValue: '3/15/2024 2:05:00 PM' },

@@ -1,4 +1,4 @@
-import { readDate } from '#/core/dates';
+import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
 
@@ -34,16 +34,7 @@ export function eventData({ additionalDataJson }: Pick<IssueMessage, 'additional
   }
 }
 
-/** A UTC time such as "3/14/2024 2:05:00 PM" in the phone's time zone. */
-function toLocal(value: string, format: string) {
-  const parts = /^(\d+)\/(\d+)\/(\d+) (\d+):(\d+):(\d+) (.+)$/.exec(value);
-  if (!parts) return '';
-  const [month, day, year, hour, minute, second] = parts.slice(1, 7).map(Number);
-  const hour24 = (hour % 12) + (parts[7].includes('AM') ? 0 : 12);
-  return readDate(Date.UTC(year, month - 1, day, hour24, minute, second)).format(format);
-}
-
-const timeOf = (value?: string | null) => value?.slice(value.indexOf(' ') + 1) ?? '';
+const timeOf = (value: unknown) => String(value ?? '').replace(/^\S* /, '');
 
 /** The old and the new values of what an event changed, as people read them. */
 export function changedValues(message: Pick<IssueMessage, 'additionalDataJson' | 'messageEventType'>) {
@@ -61,7 +52,7 @@ export function changedValues(message: Pick<IssueMessage, 'additionalDataJson' |
     // The time shows only when it has changed too.
     const format = timeOf(oldValue) === timeOf(newValue) ? 'M/D/YYYY' : 'M/D/YYYY LT';
     const textOf = (value?: string | null): string | null | undefined => {
-      if (isDate) return value ? toLocal(value, format) : noDate;
+      if (isDate) return value ? toDateDisplayFormat(value, format) : noDate;
       return (names && getText(`filterValues.${names}.${value}`)) ?? value;
     };
     return { oldValue: textOf(oldValue), newValue: textOf(newValue) };

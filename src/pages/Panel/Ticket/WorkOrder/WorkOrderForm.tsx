@@ -23,7 +23,7 @@ type Params = {
   ticketInfo: Pick<Issue, 'createdOn' | 'createdBy'> & {
     ticketId: number;
     /** HTML. */
-    ticketDescription?: string;
+    ticketDescription?: string | null;
   };
 };
 
@@ -46,9 +46,9 @@ const rules: Rules<Form> = {
   shortDescription: required,
 };
 
-function descriptionsOf({ ticketDescription = '', createdOn, createdBy }: Params['ticketInfo']) {
+function descriptionsOf({ ticketDescription, createdOn, createdBy }: Params['ticketInfo']) {
   const { row } = strings.tickets;
-  const shortDescription = htmlToLines(ticketDescription);
+  const shortDescription = htmlToLines(ticketDescription ?? '');
   const creation = [
     `${row.createdOn}: ${toDateDisplayFormat(createdOn)}`,
     `${row.createdBy}: ${createdBy || row.system}`,
