@@ -49,8 +49,12 @@ test('a notification opens its ticket as the user that it names', async () => {
   open(404, 2004);
   await new Promise((go) => setTimeout(go, 200));
   expect(getState().panel.user.id).toBe(1003);
+  const menus: object[] = [];
+  store.subscribe(() => getState().panel.user.id === 2004 && menus.push(getState().panel.menu));
   finish();
   await until(() => push.mock.calls.length === 2);
+  // The next user's panel opens at the first page of its menu.
+  expect(menus[0]).toBe(getState().panel.menu);
   expect(getState().panel.user).toMatchObject({ id: 2004, type: 2 });
   expect(push).toHaveBeenLastCalledWith('TicketsChat', expect.objectContaining({ id: 404 }));
 });

@@ -38,12 +38,14 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
   const isFocused = useIsFocused();
   const { tenantUserId } = info;
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    const reset = () => {
       dispatch(activeAccountActions.resetActiveAccountInfo());
-    },
-    [],
-  );
+    };
+    // At the start too: an answer may have come after the page was closed.
+    reset();
+    return reset;
+  }, []);
 
   const checkPhoneNumber = () => {
     Keyboard.dismiss();

@@ -7,6 +7,7 @@ import type { Loader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { WorkerTools } from '#/frame/sagas';
 import { every } from '#/frame/sagas';
+import { setUserType } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import {
   currentSession,
@@ -92,9 +93,11 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   // An account that a notification has switched to may have no support chat of its own.
   if (globalSelectors.isLoggedIn(getState())) supportChat.logout();
   dispatch(authActions.resetApp());
-  setUser(dispatch, reply.userId || login.userId, userType);
+  dispatch(setUserType(userType));
   // What ended the login meanwhile has told the user why.
   if (!(await loadPanel(dispatch, userType))) return loader.stop();
+  // An open panel starts anew with the next user, at the first page of the menu that is there by now.
+  setUser(dispatch, reply.userId || login.userId, userType);
 
   loader.setStatus(STATUS.SUCCESS, 0, strings.login.success);
   // Android wants to see explained what the position is for; what follows below then waits for the answer.

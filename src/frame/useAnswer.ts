@@ -7,6 +7,9 @@ import { globalSelectors } from './globalSlice';
 
 type About = string | number | null;
 
+/** Nothing is asked again with every letter that somebody types. */
+const PATIENCE = 5000;
+
 interface Held<Answer> {
   about: About;
   answer?: Answer;
@@ -16,8 +19,9 @@ interface Held<Answer> {
 /**
  * What a screen asks the server and nobody keeps: the choices of a form, for example. It asks again when `about`
  * changes, whose null asks nothing; when `reloadOn` changes, with the former answer still there; and, after a
- * failure, once the connection is back. Only the answer to the newest question counts. With `reloadOn` it tells of
- * what changes, so it also loads again whenever open lists and records do.
+ * failure, once the connection is back or the user has gone on for some seconds, in a form for example. Only the
+ * answer to the newest question counts. With `reloadOn` it tells of what changes, so it also loads again whenever open
+ * lists and records do.
  *
  *     const buildings = useAnswer(LeaseService.fetchCreateOptionsBuildings);
  *     const units = useAnswer(() => LeaseService.fetchUnits(buildingId!), { about: buildingId });
@@ -31,6 +35,7 @@ export function useAnswer<Answer>(
   const reloadCount = useSelector(globalSelectors.getReloadCount);
   const [held, setHeld] = useState<Held<Answer>>();
   const newest = useRef(0);
+  const failedAt = useRef(0);
   const current = held?.about === about ? held : undefined;
 
   async function load() {
@@ -44,6 +49,7 @@ export function useAnswer<Answer>(
       const { response } = problem as RequestError;
       const error = response ? errorMessage(problem) : strings.errors.checkInternetConnection;
       next = { about, answer: current?.answer, error };
+      failedAt.current = Date.now();
     }
     if (turn === newest.current) setHeld(next);
   }
@@ -54,9 +60,11 @@ export function useAnswer<Answer>(
       newest.current++;
     };
   }, [about, reloadOn, reloadOn === undefined ? 0 : reloadCount]);
+  // Without dependencies: after every change of the page, and at once when the connection is back.
   useEffect(() => {
-    if (isConnected && current?.error) load();
-  }, [isConnected]);
+    if (!isConnected) failedAt.current = 0;
+    else if (current?.error && Date.now() - failedAt.current > PATIENCE) load();
+  });
 
   return {
     answer: current?.answer,

@@ -45,7 +45,7 @@ const dayStart = (day: DateInput | null) => (day ? readDate(day).startOf('day').
 const bound = (value: number | string | null, factor: number) =>
   value === null || value === undefined || value === '' ? '' : Number(value) * factor;
 
-function toEntry({ key: propertyName, type, value, transform }: FilterProperty): FilterEntry | [] {
+function toEntry({ key: propertyName, type, value, values, transform }: FilterProperty): FilterEntry | [] {
   switch (type) {
     case 'BOOL':
       return { propertyName, operator: 'equals', value: [value] };
@@ -61,11 +61,11 @@ function toEntry({ key: propertyName, type, value, transform }: FilterProperty):
     case 'ENUM':
       return { propertyName, operator: 'in', value };
     case 'LIST':
-      // The dialog shows the empty option as "None".
+      // The dialog shows the empty option as "None", which some lists have as a word of their own.
       return {
         propertyName,
         operator: 'in',
-        value: value.map((one: unknown) => (one === 'None' ? null : one)),
+        value: value.map((one: unknown) => (one === 'None' && !values?.includes(one) ? null : one)),
       };
     default:
       return [];

@@ -36,6 +36,11 @@ describe('a filter in the body of a list request', () => {
     ['from zero', filter('NUMBER_RANGE', [0, null]), { operator: 'Between', from: 0, to: '' }],
     ['an empty range', filter('NUMBER_RANGE', ['', null]), null],
     ['LIST "None"', filter('LIST', ['None', 'Open']), { operator: 'in', value: [null, 'Open'] }],
+    [
+      'LIST "None", a word of the server’s',
+      filter('LIST', ['None'], { values: ['None', 'Open'] }),
+      { operator: 'in', value: ['None'] },
+    ],
     ['ENUM "None"', filter('ENUM', ['None']), { operator: 'in', value: ['None'] }],
     ['LIST unset', filter('LIST', []), null],
     ['the switch for cancelled items', filter('BOOL', true, { key: 'isShowCancelled' }), null],

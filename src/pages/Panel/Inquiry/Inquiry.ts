@@ -160,11 +160,17 @@ export function getInquirySubStatus(options: InquiryJson['inquirySubStatusOption
     }));
 }
 
+type SubStatuses = NonNullable<ReturnType<typeof getInquirySubStatus>>;
+
 /** The one that an inquiry names. Its own name counts before one that only holds it: "Toured", "Toured twice". */
-export function findSubStatus(options: ReturnType<typeof getInquirySubStatus>, name?: Text) {
+export function findSubStatus(options?: SubStatuses, name?: Text) {
   if (!name) return;
   return (
     options?.find(({ nameEn, nameFr }) => name === nameEn || name === nameFr) ??
     options?.find(({ nameEn, nameFr }) => nameEn?.includes(name) || nameFr?.includes(name))
   );
 }
+
+/** The name by which an inquiry finds it again: two may have the same in one language. */
+export const tellingName = (options: SubStatuses, { name, nameEn, nameFr, value }: SubStatuses[number]) =>
+  [name, nameEn, nameFr].find((one) => findSubStatus(options, one)?.value === value) ?? name;

@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
@@ -10,8 +11,8 @@ import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
 import * as feature from './feature';
 import type { InquiryJson } from './Inquiry';
-import { Inquiry } from './Inquiry';
-import { InquiryService } from './InquiryService';
+import { getInquirySubStatus, Inquiry, tellingName } from './Inquiry';
+import { InquiryService, updatedInquiry } from './InquiryService';
 import type { ShowingJson } from './Showing';
 import { Showing } from './Showing';
 import { ShowingService } from './ShowingService';
@@ -119,4 +120,24 @@ test('two edits made offline and those of a colleague all arrive', async () => {
     internalNotes: 'Has called',
   });
   expect(writes()).toEqual([`PUT /api${path}`]);
+});
+
+test('of two sub-statuses that are called the same the chosen one is saved', () => {
+  const subStatuses = ['Not interested', 'Lost interest'].map((inquirySubStatusEn, index) => ({
+    inquirySubStatusId: index + 1,
+    inquirySubStatusType: '',
+    inquirySubStatusEn,
+    inquirySubStatusFr: 'Pas intéressé',
+  }));
+  const inquiry = {
+    inquiryStatus: 'Closed',
+    inquirySubStatusOptions: [{ inquiryStatusName: 'Closed', subStatuses }],
+  } as InquiryJson;
+  strings.setLanguage('fr');
+  const options = getInquirySubStatus(inquiry.inquirySubStatusOptions, 'Closed')!;
+  strings.setLanguage('en');
+  const saved = options.map((option) =>
+    updatedInquiry(inquiry, (newest) => ({ ...newest, inquirySubStatus: tellingName(options, option) })),
+  );
+  expect(saved.map(({ inquirySubStatus }) => inquirySubStatus)).toEqual(['1', '2']);
 });

@@ -54,11 +54,10 @@ export function useLedgerForm<Values extends object, Choices>({
       },
     });
 
-  /** Of a row. Every change asks again for what didn't load, and may empty other fields. */
+  /** Of a row. Every change asks again for a lease that didn't load, and may empty other fields. */
   const field = <Name extends keyof Values>(name: Name, alsoChanges: Partial<Values> = {}) => ({
     ...form.field(name),
     onValueChange(value: Values[Name]) {
-      if (choices.error) choices.reload();
       if (lease.error && !lease.data && !lease.isLoading) lease.reload();
       form.change({ ...alsoChanges, [name]: value } as Partial<Values>);
     },

@@ -13,6 +13,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { optionalEmail } from '#/frame/rules';
 import { LogIntercomEvent } from '#/frame/supportChat';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
@@ -50,7 +51,12 @@ export default function VendorCreate() {
   const isConnected = useSelector(globalSelectors.isConnected);
   const { submit, isBusy } = useSubmit();
   const options = useAnswer(() => VendorService.getCreateOptions());
-  const form = useForm(newVendor, { ...vendorRules, ...contactRules });
+  const form = useForm(newVendor, {
+    ...vendorRules,
+    ...contactRules,
+    // Without a connection neither its field shows nor is it sent.
+    email: (email) => isConnected && optionalEmail(email),
+  });
   const { isAvailable24h, serviceTypeIds, affilatedBuildingIds } = form.values;
   const texts = strings.vendors.create;
 

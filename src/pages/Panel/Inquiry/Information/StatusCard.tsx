@@ -11,7 +11,7 @@ import { NavigationManager } from '#/frame/NavigationManager';
 import type { Form } from '#/frame/useForm';
 import { TeamMembersField } from '#/pages/Panel/Leads/TeamMembersField';
 import type { InquiryJson } from '../Inquiry';
-import { findSubStatus, getInquirySubStatus } from '../Inquiry';
+import { findSubStatus, getInquirySubStatus, tellingName } from '../Inquiry';
 import { InquirySource } from './InquirySource';
 
 const statuses = ['Open', 'Closed'];
@@ -63,9 +63,10 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
             marginTop={0}
             options={options}
             value={findSubStatus(options, inquirySubStatus)?.value}
-            onValueChange={(chosen) =>
-              form.change({ inquirySubStatus: options.find(({ value }) => value === chosen)?.name })
-            }
+            onValueChange={(chosen) => {
+              const option = options.find(({ value }) => value === chosen);
+              form.change({ inquirySubStatus: option && tellingName(options, option) });
+            }}
           />
         </>
       )}

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -9,6 +10,7 @@ import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
+import { plain } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -123,5 +125,6 @@ export default function TenantCreatePolicy({ route: { params } }: { route: { par
   );
   if (!answer) return <NotLoaded {...choices} />;
   const [{ data }, carriers] = answer;
-  return <ProofForm {...params} options={data ?? {}} carriers={carrierOptions(carriers)} />;
+  const byName = sortBy(carrierOptions(carriers), [({ name }) => plain(name)]);
+  return <ProofForm {...params} options={data ?? {}} carriers={byName} />;
 }

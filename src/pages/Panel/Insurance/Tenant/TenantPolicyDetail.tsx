@@ -171,7 +171,7 @@ export default function TenantPolicyDetail({ route: { params } }: Props) {
           >
             <InsurancePicture />
             <Text style={{ fontSize: 18, fontWeight: '700' }}>{strings.insurance['looking-to-saving']}</Text>
-            <Text style={grey}>{policy.insuranceCompanyDescription}</Text>
+            <HtmlRenderer html={policy.insuranceCompanyDescription} baseFontStyle={grey} />
             <PrimaryButton
               title={strings.insurance['get-a-free-quote']}
               onPress={() => openInBrowser(policy.insuranceDirectQuoteUrl)}

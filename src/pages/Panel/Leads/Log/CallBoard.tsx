@@ -14,7 +14,11 @@ import { openURL } from '#/platform/links';
 
 /** The figures that the server sends beside the calls and texts. */
 export interface CallFigures {
-  summaryCard?: { countOfCall?: number; countOfText?: number; averageCallDuration?: number } | null;
+  summaryCard?: {
+    countOfText?: number;
+    averageCallDuration?: number;
+    [countOfCalls: string]: number | undefined;
+  } | null;
   channelCard?: { listingChannelName: string; count: number }[] | null;
   substatusCard?: { subStatus: string; count: number }[] | null;
 }
@@ -52,16 +56,18 @@ export function CallBoard({ data }: { data?: CallFigures | null }) {
   if (!data) return null;
   const texts = strings.callsAndTextsLogs.dashboard;
   const { summaryCard, channelCard, substatusCard } = data;
+  // Whatever the server calls the number of calls, it is the one that is left.
+  const { countOfText, averageCallDuration, ...others } = summaryCard ?? {};
 
   const totals = () => (
     <BoardCard title={texts.totalCallAndTexts}>
       <CountLines>
-        <CountLine label={texts.calls} value={summaryCard?.countOfCall} />
+        <CountLine label={texts.calls} value={Object.values(others)[0]} />
         <CountLine
           label={texts.avageCallTime}
-          value={summaryCard && secondsToHHMMSS(summaryCard.averageCallDuration ?? 0)}
+          value={summaryCard && secondsToHHMMSS(averageCallDuration ?? 0)}
         />
-        <CountLine label={texts.texts} value={summaryCard?.countOfText} />
+        <CountLine label={texts.texts} value={countOfText} />
       </CountLines>
     </BoardCard>
   );

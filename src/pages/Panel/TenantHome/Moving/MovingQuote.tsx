@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { PhoneNumber } from '#/components/forms/PhoneNumber';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { PageFrame } from '#/components/theme/PageFrame';
@@ -93,13 +93,13 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
         </MovingStep>
         <MovingStep number={3} current={step} title={texts['moving-tos']} onEdit={() => setStep(3)}>
           {!ownNumber && (
-            <FormModalRow
+            <PhoneNumber
               isRequired
-              type={RowType.PhoneNumber}
+              withoutTitle={false}
               title={strings.leads.create.phoneNumber}
               placeholder={strings.leads.create.phoneNumber}
               value={typedNumber}
-              onValueChange={setTypedNumber}
+              onChangeFormattedText={setTypedNumber}
             />
           )}
           <View style={{ flexDirection: 'row', gap: 5 }}>

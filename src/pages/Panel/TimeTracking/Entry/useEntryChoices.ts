@@ -20,9 +20,11 @@ const merge = (...lists: (Option[] | undefined)[]) =>
     ({ value }) => value,
   );
 
-/** The choice, if it is on offer; else an only one. */
-const choose = (options: Option[], value: number | null) =>
-  options.some((one) => one.value === value) ? value : options.length === 1 ? options[0]!.value : null;
+/** The choice, if it is on offer. Where nothing was chosen an only one is, once the list is there. */
+function choose(options: Option[], value: number | null, isThere: boolean) {
+  if (value) return options.some((one) => one.value === value) ? value : null;
+  return isThere && options.length === 1 ? options[0]!.value : null;
+}
 
 /** The former answer stays until the next one is there, so that no choice disappears meanwhile. */
 function useNewest<Answer>(answer: Answer | undefined) {
@@ -50,7 +52,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
       ? option(saved?.timeTrackingProjectId, saved?.projectName)
       : [],
   );
-  const projectId = choose(projectOptions, chosen.projectId);
+  const projectId = choose(projectOptions, chosen.projectId, !!projects.answer);
 
   const tasks = useAnswer(() => TimeEntryService.fetchTasks(employeeId!, projectId!), {
     about: employeeId && projectId && `${employeeId} ${projectId}`,
@@ -62,7 +64,7 @@ export function useEntryChoices(chosen: EntryValues, entry: TimeEntryDetail | nu
     taskList?.map((one) => ({ value: one.taskId, name: one.taskName })),
     hasSavedTask ? option(saved?.timeTrackingTaskId, saved?.taskName) : [],
   );
-  const taskId = projectId && choose(taskOptions, chosen.taskId);
+  const taskId = projectId && choose(taskOptions, chosen.taskId, !!tasks.answer);
   const task = taskList?.find((one) => one.taskId === taskId);
 
   const buildings = useAnswer(() => TimeEntryService.fetchBuildings(employeeId!, projectId), {
