@@ -4,14 +4,14 @@ import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { fontFiles } from '#/components/theme/fontFiles';
-import { ErrorBoundary } from './ErrorBoundary';
 import { store } from './store';
 import { TopLevelNavigator } from './TopLevelNavigator';
 import '#/components/theme/browserKeys';
 import { dateLocale } from '#/core/dates';
+import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { LoaderProvider } from '#/frame/loader';
 import { logAppOpen } from '#/platform/analytics';
-import { startCrashReports } from '#/platform/crashReports';
+import { outliveFaults, startCrashReports } from '#/platform/crashReports';
 import { hideSplash, keepSplash } from '#/platform/splash';
 
 // Pages take callbacks as parameters; no navigation state is ever saved.
@@ -30,6 +30,7 @@ export default function App() {
   const isReady = hasFonts || !!fontError;
 
   useEffect(logAppOpen, []);
+  useEffect(outliveFaults, []);
   useEffect(() => {
     if (isReady) hideSplash();
   }, [isReady]);

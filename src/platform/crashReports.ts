@@ -21,6 +21,17 @@ export function startCrashReports(): void {
   });
 }
 
+/**
+ * From now on a fault in a press or a timer is reported and the app goes on, as in a browser: phones would close it.
+ * Called once something shows. A start that failed before leaves nothing to go on with.
+ */
+export function outliveFaults(): void {
+  // In development the red box tells of it.
+  if (__DEV__) return;
+  const handle = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error) => handle(error, false));
+}
+
 export const setCrashUser = (id: string | number | null): void => Sentry.setUser(id ? { id } : null);
 
 /** Reports a fault that was caught, so that it does not go unseen. */

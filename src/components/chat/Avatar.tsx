@@ -5,6 +5,7 @@ import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { Text } from '#/components/theme/Text';
 import { UserModel } from '#/core/records/UserModel';
+import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { avatarStyle } from './avatarStyle';
 
 type Props = {
@@ -40,7 +41,7 @@ export function Avatar({ name, backgroundColor, color = 'white', style, children
           style={{ width: width * 0.9 }}
           contentStyle={{ backgroundColor: 'white' }}
         >
-          {children(close)}
+          <ErrorBoundary>{children(close)}</ErrorBoundary>
         </Menu>
       )}
     </>

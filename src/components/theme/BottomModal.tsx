@@ -12,6 +12,7 @@ import {
 import { Portal } from 'react-native-paper';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { onBackPress } from '#/platform/backPress';
 import { endTyping } from './endTyping';
 import { useSlot } from './useSlot';
@@ -109,7 +110,9 @@ function Sheet({ isVisible, onBackdropPress, onBackButtonPress, onGone, style, c
           )}
           <View style={{ flex: 1, paddingBottom: bottom }}>
             {/* Dialogs that the content opens lie above it. */}
-            <Portal.Host>{children}</Portal.Host>
+            <Portal.Host>
+              <ErrorBoundary>{children}</ErrorBoundary>
+            </Portal.Host>
           </View>
         </KeyboardAvoidingView>
       </Animated.View>

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Dialog as PaperDialog } from 'react-native-paper';
+import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { endTyping } from './endTyping';
 
 /**
@@ -15,12 +16,29 @@ export function Dialog({ visible, ...props }: ComponentProps<typeof PaperDialog>
     if (visible) endTyping();
     setIsOpen(visible);
   }, [visible]);
+  const isShown = visible && isOpen;
 
   return (
     <KeyboardAvoidingView pointerEvents="box-none" behavior="padding" style={StyleSheet.absoluteFill}>
       {/* A dialog fills its place whatever the padding around it. */}
       <View pointerEvents="box-none" style={{ flex: 1 }}>
-        <PaperDialog {...props} visible={visible && isOpen} />
+        <ErrorBoundary
+          frame={(message, forget) => (
+            // This one always closes, and says so to whoever opened it: it can be opened again.
+            <PaperDialog
+              visible={isShown}
+              onDismiss={() => {
+                forget();
+                setIsOpen(false);
+                props.onDismiss?.();
+              }}
+            >
+              {message}
+            </PaperDialog>
+          )}
+        >
+          <PaperDialog {...props} visible={isShown} />
+        </ErrorBoundary>
       </View>
     </KeyboardAvoidingView>
   );

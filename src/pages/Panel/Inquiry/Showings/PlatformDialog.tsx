@@ -5,6 +5,7 @@ import { ConfirmModal } from '#/components/theme/ConfirmModal';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
+import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { WebPage } from '#/platform/WebPage';
 
 type Props = {
@@ -67,11 +68,13 @@ export function PlatformDialog({ status, bookingId, onClose, onDone }: Props) {
         <View style={{ alignItems: 'flex-end' }}>
           <IconBtn icon="close" label={strings.common.Close} onPress={finish} />
         </View>
-        <WebPage
-          title={title}
-          url={`${config.TourWidgetUrl}/tour?status=${status}&bookingId=${id}&source=Tovarin`}
-          onLoad={() => setIsLoaded(true)}
-        />
+        <ErrorBoundary>
+          <WebPage
+            title={title}
+            url={`${config.TourWidgetUrl}/tour?status=${status}&bookingId=${id}&source=Tovarin`}
+            onLoad={() => setIsLoaded(true)}
+          />
+        </ErrorBoundary>
       </Modal>
     </Portal>
   );
