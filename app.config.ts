@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import type { ConfigPlugin } from 'expo/config-plugins';
-import { withMainActivity } from 'expo/config-plugins';
+import { withMainActivity, withMainApplication } from 'expo/config-plugins';
 
 const settings = process.env;
 
@@ -19,21 +19,24 @@ const blue = '#2E31A4';
 /** The pages of the web application that open in the app. */
 const linkedPages = ['/communications/issues/', '/t/tickets/chat/', '/t/insurance/thankyou'];
 
+/** Changes Kotlin that `prebuild` has written, unless `mark` shows that it has been changed before. */
+function rewrite(file: { contents: string }, mark: string, changes: Record<string, string>) {
+  if (file.contents.includes(mark)) return;
+  for (const [text, by] of Object.entries(changes)) {
+    if (!file.contents.includes(text)) throw new Error(`The Kotlin of prebuild has no "${text}" any more.`);
+    file.contents = file.contents.replace(text, by);
+  }
+}
+
 /**
  * Android starts an app that it had put away with its old link again, and hands over the tapped one before anybody
  * listens: the old one goes, and the newest is what the app finds.
  */
 const withNewestLink: ConfigPlugin = (config) =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
-    const replace = (text: string, by: string) => {
-      if (!modResults.contents.includes(text)) throw new Error(`MainActivity.kt has no "${text}" any more.`);
-      modResults.contents = modResults.contents.replace(text, by);
-    };
-    if (!modResults.contents.includes('onNewIntent')) {
-      replace('import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n');
-      replace(
-        '    super.onCreate(null)\n  }\n',
-        `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+  withMainActivity(config, (file) => {
+    rewrite(file.modResults, 'onNewIntent', {
+      'import android.os.Build\n': 'import android.content.Intent\nimport android.os.Build\n',
+      '    super.onCreate(null)\n  }\n': `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromRecentApps) intent = Intent(Intent.ACTION_MAIN)
     super.onCreate(null)
   }
@@ -43,9 +46,44 @@ const withNewestLink: ConfigPlugin = (config) =>
     super.onNewIntent(intent)
   }
 `,
-      );
+    });
+    return file;
+  });
+
+/**
+ * When a connection breaks, Android's HTTP client sends a request again by itself, and a payment would count twice. It
+ * doesn't when the body can be written only once: then the app hears of the failure, and its user is asked to look.
+ */
+const withoutRepeatedWrites: ConfigPlugin = (config) =>
+  withMainApplication(config, (file) => {
+    rewrite(file.modResults, 'isOneShot', {
+      'import expo.modules.ApplicationLifecycleDispatcher\n': `import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+import expo.modules.ApplicationLifecycleDispatcher
+`,
+      'class MainApplication ': `private class WrittenOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+
+class MainApplication `,
+      '    loadReactNative(this)\n': `    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.let { WrittenOnce(it) }
+          chain.proceed(request.newBuilder().method(request.method, body).build())
+        }
+        .build()
     }
-    return { modResults, ...rest };
+    loadReactNative(this)
+`,
+    });
+    return file;
   });
 
 const plugins: ExpoConfig['plugins'] = [
@@ -155,4 +193,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withNewestLink(config);
+export default withoutRepeatedWrites(withNewestLink(config));

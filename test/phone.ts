@@ -2,6 +2,7 @@ import { setMaxListeners } from 'node:events';
 import type { InternalAxiosRequestConfig } from 'axios';
 import { AxiosError, CanceledError } from 'axios';
 import * as secureStore from 'expo-secure-store';
+import type { Alert } from 'react-native';
 import * as database from '#/platform/database';
 import { app as server } from '../sample-server/app';
 import { createToken, readToken } from '../sample-server/session';
@@ -10,6 +11,8 @@ import { createToken, readToken } from '../sample-server/session';
 export const phone = {
   isOnline: true,
   isFull: false,
+  /** The server refuses all writes for a while. */
+  isRefused: false,
   user: 0,
   /** What was told, and to whom. */
   alerts: [] as { text: string; user: number }[],
@@ -72,13 +75,26 @@ export async function startApp() {
   jest.doMock('#/platform/connection', () => ({
     getConnection: async () => ({ isConnected: phone.isOnline, isInternetReachable: phone.isOnline }),
   }));
-  jest.doMock('#/platform/showAlert', () => ({
-    /** Its user reads it and takes the first way out. */
-    showAlert(title: string, message: string, buttons?: { onPress?: () => void }[]) {
-      phone.alerts.push({ text: `${title} ${message}`, user: phone.user });
+  jest.doMock('#/platform/showAlert', () => jest.requireActual('#/platform/showAlert.android'));
+  let closeOpen = () => {};
+  /** Android closes an open alert, unread, for the next. Its user reads for a while and takes the first way out. */
+  const alert: typeof Alert.alert = (title, message, buttons, options) => {
+    closeOpen();
+    const { user } = phone;
+    const reading = setTimeout(() => {
+      closeOpen = () => {};
+      if (!life.isAlive) return;
+      phone.alerts.push({ text: `${title} ${message}`, user });
       buttons?.[0]?.onPress?.();
-    },
-  }));
+    }, 5000);
+    closeOpen = () => {
+      clearTimeout(reading);
+      options?.onDismiss?.();
+    };
+  };
+  const native = await import('react-native');
+  native.Alert.alert = alert;
+  native.AppState.currentState = 'active';
 
   const { http } = await import('#/network/http');
   /** A second to the server, and one back. */
@@ -97,8 +113,9 @@ export async function startApp() {
     goOn();
     const { pathname, search } = new URL(http.client.getUri(request));
     const headers = request.headers.toJSON() as Record<string, string>;
-    const reply = refusals.includes(fate)
-      ? Response.json({}, { status: Number(fate.slice(-3)) })
+    const refusal = phone.isRefused && way === 'write' && isOfUser ? 'gets 500' : fate;
+    const reply = refusals.includes(refusal)
+      ? Response.json({}, { status: Number(refusal.slice(-3)) })
       : await server.request(pathname + search, {
           method: request.method!.toUpperCase(),
           headers,

@@ -46,6 +46,11 @@ test.each([
     /host="app\.company\.test" android:pathPrefix="\/t\//,
   ],
   ['the newest link counts', `${android}/java/com/tovarin/qarvmobile/MainActivity.kt`, /setIntent\(intent\)/],
+  [
+    'Android sends no payment again by itself',
+    `${android}/java/com/tovarin/qarvmobile/MainApplication.kt`,
+    /isOneShot\(\) = true.*setOkHttpClientFactory.*loadReactNative\(this\)/s,
+  ],
   ['notifications have an icon', `${android}/AndroidManifest.xml`, /default_notification_icon/],
   ['crash reports find their lines', 'ios/sentry.properties', /org=company\s+defaults\.project=app/],
   ['on Android, too', 'android/app/build.gradle', /sentry\.gradle/],

@@ -12,7 +12,7 @@ interface Kind {
   path: string;
   /** What takes the texts: a list, or one long text. Without it they leave in requests that must not arrive twice. */
   field?: string;
-  /** A field that a colleague changes meanwhile. The colleague takes back texts, too. */
+  /** A field that a colleague changes meanwhile, and with "dueDate" its user, too. The colleague takes back texts. */
   theirs?: string;
   /** Only this account edits it: who writes a note anew replaces it. */
   by?: number;
@@ -29,13 +29,16 @@ const lease = {
   path: '/Leases/3001',
   model: async () => (await import('#/components/documents/records')).records.lease,
 };
+/** Each change has a due date of its own. */
+const dayOf = (text: string) => `20${10 + (Number(text.replaceAll('#', '')) % 80)}-02-02`;
 /** By the names under which the app tells of their failures. */
 const kinds: Record<string, Kind> = {
   'Ticket update': {
     ...ticket,
     field: 'issueTags',
     theirs: 'dueDate',
-    save: async (record, changed) => (await ticketService()).updateTicket(record, changed, 'OPEN'),
+    save: async (record, changed, text) =>
+      (await ticketService()).updateTicket(record, { ...changed, dueDate: dayOf(text) }, 'OPEN'),
   },
   Message: {
     ...ticket,
@@ -109,6 +112,7 @@ interface Edit {
   kind: string;
   text: string;
   user: number;
+  at: number;
   /** "saved", "failed", "look", or nothing before the app ended. */
   told?: string;
   isTakenBack?: boolean;
@@ -131,7 +135,7 @@ async function openRecord(kind: string) {
 /** Opens a record and changes it, as its page does. */
 async function edit(kind: string) {
   const { field = '', by, save } = kinds[kind]!;
-  const made: Edit = { kind, text: `#${++count}#`, user: phone.user };
+  const made: Edit = { kind, text: `#${++count}#`, user: phone.user, at: Date.now() };
   if (by && by !== made.user) return;
   const { runSubmission } = await import('#/frame/useSubmit');
   const { kept, load } = await openRecord(kind);
@@ -142,14 +146,18 @@ async function edit(kind: string) {
   if (kind === 'Message' && !phone.isFull) made.told = 'saved';
   const held = record[field] ?? (by ? '' : []);
   const changed = { [field]: by ? `${held}<br>${made.text}` : [...held, made.text] };
-  let said = '';
   const loader: any = {
     start() {},
     stop() {},
-    setStatus: (_: unknown, __: unknown, text: string) => (said = text),
+    setStatus() {},
   };
-  const isTaken = await runSubmission(loader, () => save(record, changed, made.text));
-  made.told = isTaken ? 'saved' : /Check whether/.test(said) ? 'look' : 'failed';
+  let isUnknown = false;
+  const isTaken = await runSubmission(loader, () => save(record, changed, made.text), {
+    onFailed(error: any) {
+      isUnknown = error.isEndUnknown;
+    },
+  });
+  made.told = isTaken ? 'saved' : isUnknown ? 'look' : 'failed';
 }
 
 /** A colleague takes back what stands there for a while. */
@@ -166,10 +174,10 @@ const change = (kind: string, fields: object) => askServer(kinds[kind]!.path.rep
 /** Its user edits one or two records, else hardly anything would ever meet. */
 async function day([own, other]: [string, string], steps: [what: string, secondsUntilTheNext: number][]) {
   jest.setSystemTime(morning);
-  Object.assign(phone, { isOnline: true, isFull: false, fate: {}, alerts: [], taken: [] });
+  Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate: {}, alerts: [], taken: [] });
   for (const table of ['waiting_writes', 'keyValues']) await run(`delete from ${table}`);
   [edits, isCovered] = [[], false];
-  const theirs = new Map<string, string>();
+  const theirs = new Map<string, { day: string; at: number }>();
   let app = await startApp();
   await app.login(1001);
   // What was opened before, opens without a connection.
@@ -194,11 +202,12 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
       const { theirs: field } = kinds[own]!;
       if (field && what.endsWith('takes back')) await takeBack(own);
       else if (field) {
-        theirs.set(own, `20${10 + (++count % 80)}-02-02T00:00:00`);
-        await change(own, { [field]: theirs.get(own) });
+        theirs.set(own, { day: `${dayOf(`${++count}`)}T00:00:00`, at: Date.now() });
+        await change(own, { [field]: theirs.get(own)!.day });
       }
     } else if (fate) phone.fate[way as 'read' | 'write'] = fate;
     else if (what === 'storage') phone.isFull = !phone.isFull;
+    else if (what === 'server') phone.isRefused = !phone.isRefused;
     else if (what === 'other account' || what === 'logout') {
       if (what === 'logout') app.cancelRequests();
       app.login(2003 - phone.user).catch(() => {});
@@ -213,7 +222,7 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
   }
 
   // In the evening all is well again, and both users look at their phone.
-  Object.assign(phone, { isOnline: true, isFull: false, fate: {} });
+  Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate: {} });
   app.connect();
   await pass(120);
   const faults: string[] = [];
@@ -260,9 +269,10 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
     const isHarmless = field && writes.some(({ isAnswered }) => !isAnswered);
     if (places && told === 'failed' && !isHarmless) tell('arrived all the same');
   }
-  for (const [kind, value] of theirs) {
-    const now = (await askServer(kinds[kind]!.path))[kinds[kind]!.theirs!];
-    if (now !== value) faults.push(`${kind}: a colleague's ${value} is ${now} again`);
+  for (const [kind, { day, at }] of theirs) {
+    const now: string = (await askServer(kinds[kind]!.path))[kinds[kind]!.theirs!];
+    const isNewer = edits.some((edit) => edit.at > at && now.startsWith(dayOf(edit.text)));
+    if (now !== day && !isNewer) faults.push(`${kind}: a colleague's ${day} is ${now} again`);
   }
   return faults;
 }
@@ -272,7 +282,7 @@ const oneOf = (weight: number, ...steps: string[]) => ({ weight, arbitrary: fc.c
 const step = fc.oneof(
   oneOf(5, 'edit', 'edit', 'other edit'),
   oneOf(2, 'colleague writes', 'colleague takes back'),
-  oneOf(4, 'connection', 'connection', 'restart', 'other account', 'logout', 'storage'),
+  oneOf(4, 'connection', 'connection', 'restart', 'other account', 'logout', 'storage', 'server'),
   oneOf(2, ...fates.map((fate) => `write: ${fate}`)),
   oneOf(1, ...fates.map((fate) => `read: ${fate}`)),
 );
@@ -333,6 +343,17 @@ const examples: Day[] = [
       ['write: gets 500', 1],
       ['edit', 180],
       ['connection', 4.5],
+      ['connection', 180],
+    ],
+  ],
+  // All that has waited is refused.
+  [
+    ['Payment', 'Time entry'],
+    [
+      ['connection', 180],
+      ['edit', 180],
+      ['other edit', 180],
+      ['server', 1],
       ['connection', 180],
     ],
   ],

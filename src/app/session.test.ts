@@ -13,11 +13,16 @@ import { getRawAccessToken, getUserId } from '#/network/credentials';
 import { http } from '#/network/http';
 import { actionQueue } from '#/network/offlineQueue';
 import * as connection from '#/platform/connection';
+import type { DialogButton } from '#/platform/dialogs';
 import { showAlert } from '#/platform/dialogs';
 import { app } from '../../sample-server/app';
 import { store } from './store';
 
-jest.mock('#/platform/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/showAlert', () => ({
+  showAlert: jest.fn((_title: string, _message: string, buttons?: DialogButton[]) =>
+    buttons?.[0]?.onPress?.(),
+  ),
+}));
 
 const loader = { start: jest.fn(), stop: jest.fn(), setStatus: jest.fn() } as unknown as Loader;
 const online = { isConnected: true, isInternetReachable: true, isWiFi: true };

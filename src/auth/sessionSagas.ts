@@ -43,14 +43,12 @@ async function renewLogin() {
   }
 }
 
-let renewal: Promise<void> | undefined;
-
 /** Whoever asks while the login is being renewed waits for that: a server may take each refresh token only once. */
 function refreshToken() {
-  renewal ??= renewLogin().finally(() => {
-    renewal = undefined;
+  http.renewal ??= renewLogin().finally(() => {
+    http.renewal = undefined;
   });
-  return renewal;
+  return http.renewal;
 }
 
 async function restoreUsername(dispatch: Dispatch) {

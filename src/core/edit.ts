@@ -1,4 +1,4 @@
-import { isEqual, mapValues, pick, pickBy } from 'es-toolkit';
+import { isEqual, mapValues, omit, pick, pickBy } from 'es-toolkit';
 
 type Fields = Record<string, any>;
 
@@ -58,12 +58,30 @@ export function layOver<Record extends object>(record: Record, { before, after }
 }
 
 /** The fields that everybody writes on, each in one piece. */
-export const notes = ['comments', 'internalNotes', 'notes'];
+export const notes = ['comments', 'documentComment', 'internalNote', 'internalNotes', 'notes'];
 
 const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
 
-/** Lays an edit over the newest record when nobody can be asked: the lines that others have put into a note stay. */
-export function layOverNewest<Record extends object>(newest: Record, edit: Edit): Record {
+/** What others have done since and an edit would undo: in single values, since lists and notes are merged. */
+export const undoneBy = ({ before, after }: Edit, newest: Fields): Fields =>
+  pickBy(pick(newest, Object.keys(before)), (value, field) => {
+    const isMerged = Array.isArray(after[field]) || notes.includes(field);
+    // Only emptied, to be read anew.
+    const isForgotten = after[field] === null && before[field] instanceof Object;
+    return !isMerged && !isForgotten && ![before, after].some((old) => isEqual(old[field] ?? null, value));
+  });
+
+/** What is left of an edit without these fields, and without those that make sense `together` with them only. */
+export function without({ before, after }: Edit, fields: string[], together: string[][] = []): Edit {
+  const all = [...fields, ...together.filter((group) => group.some((name) => fields.includes(name))).flat()];
+  return { before: omit(before, all), after: omit(after, all) };
+}
+
+/**
+ * Lays an edit over the newest record when nobody can be asked: the lines that others have put into a note stay.
+ * Notes without markup need another `lineBreak`.
+ */
+export function layOverNewest<Record extends object>(newest: Record, edit: Edit, lineBreak = '<br>'): Record {
   const next: Fields = layOver(newest, edit);
   for (const field of notes.filter((name) => name in edit.after)) {
     const [theirs, before, own] = [newest, edit.before, edit.after].map(
@@ -72,7 +90,7 @@ export function layOverNewest<Record extends object>(newest: Record, edit: Edit)
     if (theirs === before) continue;
     const known = linesOf(`${theirs}\n${before}`);
     const added = linesOf(own).filter((line) => !known.includes(line));
-    next[field] = [theirs, ...added].filter(Boolean).join('<br>');
+    next[field] = [theirs, ...added].filter(Boolean).join(lineBreak);
   }
   return next as Record;
 }

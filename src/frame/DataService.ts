@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { pick, uniq } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import type { Edit } from '#/core/edit';
 import { editOf, layOver, takeBack } from '#/core/edit';
@@ -45,6 +45,9 @@ export interface ListQuery {
 }
 
 type Id = number | string | null;
+
+/** By some of these people know a record. */
+const names = ['name', 'generatedId', 'reservationNumber', 'leadContactName', 'firstName', 'lastName'];
 
 /** What can't be read counts as not kept. */
 async function readJson(key?: string) {
@@ -365,7 +368,10 @@ export class DataService<Row extends Record<string, any> = any> {
     }: {
       before: object;
       after: object;
-      /** Groups of fields that make sense together only, as a status and its sub-status. */
+      /**
+       * Groups of fields that make sense together only, as a status and its sub-status. Where screens show a field
+       * under another name, that stands here too.
+       */
       together?: string[][];
       /** The row of the feature's `recordBodies` that makes the body, where that is not the record itself. */
       toBody?: string;
@@ -381,6 +387,7 @@ export class DataService<Row extends Record<string, any> = any> {
       ...(await askBeforeReplacing(changes, () => this.syncDetails(id))),
       readFrom: this.detailPath(id),
       toBody,
+      together,
     };
     return this.send<Reply>(id, {
       ...write,
@@ -398,7 +405,9 @@ export class DataService<Row extends Record<string, any> = any> {
       keys: this.copies.map((copy) => copy.keptKey(id)),
     };
     try {
-      const answer = await NetworkService.sendResource<Reply>({ ...write, id, details });
+      const accessToken = write.accessToken ?? (await getAccessToken());
+      const about = await this.nameOf(id);
+      const answer = await NetworkService.sendResource<Reply>({ ...write, accessToken, id, about, details });
       await this.show(id, shown);
       return answer;
     } catch (error) {
@@ -408,10 +417,19 @@ export class DataService<Row extends Record<string, any> = any> {
     }
   }
 
+  private async getKept(id: number | string) {
+    const kept = await Promise.all(this.copies.map((copy) => copy.getDetails(id)));
+    return kept.find(({ data }) => data)?.data ?? {};
+  }
+
   /** The edit that turns what is kept of a record into these fields. */
   async editTo(id: number | string, fields: object) {
-    const kept = await Promise.all(this.copies.map((copy) => copy.getDetails(id)));
-    return editOf(kept.find(({ data }) => data)?.data ?? {}, fields);
+    return editOf(await this.getKept(id), fields);
+  }
+
+  /** What people call a record, as far as the device keeps it. */
+  async nameOf(id: number | string) {
+    return uniq(Object.values(pick(await this.getKept(id), names)).filter(Boolean)).join(' ');
   }
 
   /** Changes what is kept of a record: its open pages show it, and its rows. */

@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
 import { notes } from '#/core/edit';
 import { toPlainText } from '#/core/text';
@@ -6,12 +7,15 @@ import { ConnectivityManager } from '#/network/connectivity';
 import { showAlert } from '#/platform/dialogs';
 import type { DetailReply } from './keptDetails';
 
+const PATIENCE = 10_000;
+
 /** A note that others have changed since it showed is replaced only when its user, who now reads it, says so. */
 export async function askBeforeReplacing(edit: Edit, readNewest: () => Promise<DetailReply>): Promise<Edit> {
   const { before, after } = edit;
   const field = notes.find((name) => name in after);
   if (!field || !(await ConnectivityManager.isServerReachable())) return edit;
-  const reply = await readNewest().catch(() => null);
+  // Unasked, a save keeps what both have written: on a dead Wi-Fi it has its own time to wait.
+  const reply = await withTimeout(readNewest, PATIENCE).catch(() => null);
   if (!reply?.data) return edit;
   const newest: string = reply.data[field] ?? '';
   if ([before[field] ?? '', after[field] ?? ''].includes(newest)) return edit;

@@ -16,10 +16,10 @@ export const globalSagas = [
     const session = currentSession();
     if (!(await ConnectivityManager.isServerReachable()) || !(await getRawAccessToken())) return;
     const request = new NetworkRequest(endpoints.timeTracking.getOngoingTimer).prepare();
-    const reply = await request.execute().catch(() => null);
-    // Without an answer the timer that shows stays.
-    if (!reply || session !== currentSession()) return;
-    const isStopped = await actionQueue.getAction(`stop-timer-${reply.data?.timeTrackingTimeEntryId}`);
-    dispatch(globalActions.setOngoingTimer((!isStopped && reply.data) || null));
+    const reply = await request.execute().catch(() => undefined);
+    // Without an answer the timer that shows stays. An empty one says that none runs.
+    if (reply === undefined || session !== currentSession()) return;
+    const isStopped = await actionQueue.getAction(`stop-timer-${reply?.data?.timeTrackingTimeEntryId}`);
+    dispatch(globalActions.setOngoingTimer((!isStopped && reply?.data) || null));
   }),
 ];

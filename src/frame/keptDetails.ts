@@ -91,7 +91,7 @@ export const keptDetails = {
     const reply = data ?? {};
     // What arrived meanwhile may have come too late for this answer.
     unsent.push(...(await actionQueue.getEdits(path)));
-    if (reply.data) reply.data = unsent.reduce(layOverNewest, reply.data);
+    if (reply.data) reply.data = unsent.reduce((data, edit) => layOverNewest(data, edit), reply.data);
     await inTurn(() => {});
     // Edited while the reply was on its way: it may lack the edit.
     if (question.isEdited()) return keptDetails.sync(path, key, options);

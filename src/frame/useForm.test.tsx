@@ -21,6 +21,16 @@ test('what a form chose by itself is no change, but goes along with one', async 
   });
 });
 
+test('a text was typed over what showed at first, whatever others write there meanwhile', async () => {
+  const { result, rerender } = await renderHook(({ note }: { note: string }) => useForm({ note }), {
+    initialProps: { note: 'Old' },
+  });
+  await act(() => result.current.change({ note: 'Old, min' }));
+  await rerender({ note: 'Theirs' });
+  await act(() => result.current.change({ note: 'Old, mine' }));
+  expect(result.current.shown).toEqual({ note: 'Old' });
+});
+
 const Stack = createStackNavigator();
 let shown: { form: Form<{ note: string }> } & ReturnType<typeof useSubmit>;
 const Page = () => {

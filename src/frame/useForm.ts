@@ -64,7 +64,11 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
     setEdit((current) => {
       const next = typeof fields === 'function' ? fields(layOver(base, current)) : fields;
       setErrors((shown) => pickBy(shown as any, (_, field) => !(field in next)) as typeof shown);
-      const before = pick(base as any, Object.keys(next));
+      // The first change of a text saw what showed; what others write there later, it hides.
+      const before = pickBy(
+        pick(base as any, Object.keys(next)),
+        (value, field) => Array.isArray(value) || !(field in current.before),
+      );
       return { before: { ...current.before, ...before }, after: { ...current.after, ...next } };
     });
   };

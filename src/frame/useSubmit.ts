@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { strings } from '#/core/texts/strings';
-import { isEndUnknown, writeErrorMessage } from '#/network/errors';
+import { errorMessage, isEndUnknown } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
+import { showAlert } from '#/platform/dialogs';
 import { dispatch } from './dispatch';
 import { globalActions, STATUS } from './globalSlice';
 import type { Loader } from './loader';
@@ -57,9 +58,12 @@ export async function runSubmission<Reply>(
     else if (!inBackground) loader.stop();
     return true;
   } catch (error) {
-    loader.setStatus(STATUS.ERROR, 0, writeErrorMessage(error));
-    // The user is asked to look.
-    if (isEndUnknown(error)) dispatch(globalActions.reload());
+    if (isEndUnknown(error)) {
+      // Whoever looked away would send it again.
+      if (!inBackground) loader.stop();
+      showAlert(strings.offline.mode, strings.offline.unknownEnd);
+      dispatch(globalActions.reload());
+    } else loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     await onFailed?.(error);
     return false;
   }

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
 import { createTurns } from '#/core/inTurn';
@@ -11,7 +12,7 @@ import { ConnectivityManager } from './connectivity';
 import { cacheOwner, getAccessToken } from './credentials';
 import { isEndUnknown, RequestError } from './errors';
 import { fileForm } from './fileForm';
-import { checkSize, getFileType } from './files';
+import { checkSize, getFileType, MAX_DOC_SIZE } from './files';
 import { http, toRequestError } from './http';
 import { NetworkRequest } from './NetworkRequest';
 import type { QueuedAction } from './offlineQueue';
@@ -35,9 +36,9 @@ interface Resource {
 /** The next edit of a record is made of what the last has left. */
 const inTurn = createTurns();
 
-/** Whether no answer came, neither a good one nor a bad one. What the app itself has cancelled doesn't count. */
-const isUnreachable = ({ response, code }: Partial<RequestError>) =>
-  !response && (code === 'ERR_NETWORK' || code === 'ECONNABORTED');
+/** Whether no answer came, neither a good one nor a bad one. A logout may have come before it. */
+const isUnreachable = ({ response, code = '' }: Partial<RequestError>) =>
+  !response && ['ERR_NETWORK', 'ECONNABORTED', 'ERR_CANCELED'].includes(code);
 
 const pathOf = ({ endpoint, id }: Resource) => (typeof endpoint === 'string' ? endpoint : endpoint(id!));
 
@@ -94,7 +95,7 @@ export const NetworkService = {
     accessToken: givenToken,
     ...resource
   }: Resource &
-    Pick<QueuedAction, 'edit' | 'record' | 'shown' | 'details' | 'isOnce'> & {
+    Pick<QueuedAction, 'edit' | 'record' | 'about' | 'shown' | 'details' | 'isOnce'> & {
       queueIfOffline?: boolean;
       /** Refuse the write instead of queueing it: the caller goes on with the server's answer. */
       needsReply?: boolean;
@@ -104,11 +105,11 @@ export const NetworkService = {
       /** The login that it began with, which it keeps: the present one unless something came before. */
       accessToken?: string | null;
     }): Promise<Reply | typeof QUEUED> {
-    const { method = 'PUT', bodyParams: body, queryParams: query, edit, ...rest } = resource;
-    const { record, shown, details, isOnce } = rest;
+    const { method = 'PUT', bodyParams: body, queryParams: query, edit } = resource;
     const path = pathOf(resource);
     const key = actionQueueKey || generateId();
-    const action = { key, method, path, query, body, edit, contentType, record, shown, details, isOnce };
+    const told = pick(resource, ['record', 'about', 'shown', 'details', 'isOnce']);
+    const action = { key, method, path, query, body, edit, contentType, ...told };
     const accessToken = givenToken ?? (await getAccessToken());
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
 
@@ -164,9 +165,11 @@ export const NetworkService = {
     }
 
     const headers = { Authorization: await getAccessToken(), 'Accept-Language': strings.getLanguage() };
+    // A slow connection takes a minute for 3 MB.
+    const timeout = constants.access.fetchTimeout + (content.fileSize ?? MAX_DOC_SIZE) / 50;
     // Not on the shared road: a large file takes its time, and several may go side by side.
     const { data } = await whileAwake(() =>
-      axios.post(constants.network.BASE_URL + uploadEndpoint, form, { headers, signal }),
+      axios.post(constants.network.BASE_URL + uploadEndpoint, form, { headers, signal, timeout }),
     ).catch((error) => Promise.reject(toRequestError(error)));
     if (!isAttached && !data?.id)
       throw new RequestError(data?.errorMessage || strings.errors.unexpectedError);

@@ -3,6 +3,7 @@ import axios from 'axios';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { appVersion, osName, osVersion } from '#/platform/device';
+import { endpoints } from './apiEndpoints';
 import { endLoginOf } from './credentials';
 import { RequestError } from './errors';
 import { isOwnUrl } from './ownHosts';
@@ -15,6 +16,8 @@ let running = new AbortController();
 /** The HTTP client that all requests share. */
 export const http = {
   client,
+  /** Is there while the login is being renewed. */
+  renewal: undefined as Promise<void> | undefined,
 
   /** `onUnauthorized` runs after the server refused the stored login, which is then removed. */
   configure(options: { onUnauthorized: () => void }) {
@@ -37,8 +40,10 @@ const isOwn = (request: InternalAxiosRequestConfig) => isOwnUrl(client.getUri(re
 
 /** The requests of which something has left the device. */
 const left = new WeakSet<object>();
+const startedAt = new WeakMap<object, number>();
 
 client.interceptors.request.use((request) => {
+  startedAt.set(request, Date.now());
   if (!isOwn(request)) request.headers.delete('Authorization');
   // A browser sets its own.
   if (osName !== 'web') request.headers.set('User-Agent', `tovarin/${appVersion}/${osName}/${osVersion}`);
@@ -49,8 +54,15 @@ client.interceptors.request.use((request) => {
 
 client.interceptors.response.use(undefined, async (error: AxiosError) => {
   const { config: request, response } = error;
+  // React Native for Android tells a time-out as a failed connection.
+  if (error.code === 'ERR_NETWORK' && request?.timeout) {
+    const hasTimedOut = Date.now() - startedAt.get(request)! >= request.timeout;
+    if (hasTimedOut) error.code = 'ECONNABORTED';
+  }
   if (response?.status === 401 && request && isOwn(request)) {
     const token = `${request.headers.get('Authorization') ?? ''}`.replace(/^bearer /i, '');
+    // The old token may have ended while the new one is on its way.
+    if (!request.url?.endsWith(endpoints.auth.refreshToken)) await http.renewal;
     // A late refusal of an earlier login says nothing about the present one.
     if (token && (await endLoginOf(token))) onUnauthorized();
   }

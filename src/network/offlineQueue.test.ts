@@ -1,9 +1,12 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import * as mockDatabase from '#/platform/database';
+import type { DialogButton } from '#/platform/dialogs';
 import type { QueuedAction } from './offlineQueue';
 
 let mockToken: string | null;
 const mockAlerts: string[] = [];
+/** Which button of an alert the user takes. */
+let mockChoice = 0;
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
 }));
@@ -11,7 +14,10 @@ jest.mock('./credentials', () => ({ getAccessToken: async () => mockToken, endLo
 // Each start loads the keychain anew, too.
 jest.mock('./installation', () => ({ checkInstallation: async () => {} }));
 jest.mock('#/platform/dialogs', () => ({
-  showAlert: (title: string, message: string) => mockAlerts.push(`${title}: ${message}`),
+  showAlert(title: string, message: string, buttons: DialogButton[]) {
+    mockAlerts.push(`${title}: ${message}`);
+    (buttons[mockChoice] ?? buttons[0]).onPress!();
+  },
 }));
 
 const MINUTE = 60_000;
@@ -80,7 +86,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   startedAt = Date.now();
   sent = [];
-  mockAlerts.length = 0;
+  mockAlerts.length = mockChoice = 0;
   mockToken = tokenOf(1);
   answer = () => ({ status: 200, data: { ledgerEntryId: 7 } });
   await startApp();
@@ -213,7 +219,10 @@ test.each([
   // A colleague may have taken it back.
   ['the record does not show it an hour later', HOUR, 'Open', 1, 1],
 ])('a change whose answer was lost: %s', async (_, later, status, attempts, alerts) => {
-  answer = () => ({ code: 'ERR_NETWORK', hasLeft: true });
+  answer = ({ method }) =>
+    method === 'put'
+      ? { code: 'ERR_NETWORK', hasLeft: true }
+      : { status: 200, data: { data: { status: 'Open' } } };
   const edit = { before: { status: 'Open' }, after: { status: 'Closed' } };
   const details = { ...edit, path: '/Issues/410', keys: [] };
   await add(write({ method: 'PUT', path: '/Issues/410', body: undefined, edit, details }));
@@ -227,6 +236,43 @@ test.each([
   expect(sent.filter(({ request }) => request.method === 'put')).toHaveLength(attempts);
   expect(mockAlerts).toHaveLength(alerts);
   expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+const day = '2027-01-02T00:00:00';
+test.each([
+  ['leaves it: all else goes out', 0, null, [{ dueDate: day }]],
+  ['leaves all of it', 0, '2027-03-04T00:00:00', []],
+  ['replaces it', 1, null, [{ status: 'Open', subStatus: 'WorkInProgress', dueDate: day }]],
+])('a value that somebody has changed meanwhile: its user %s', async (_, choice, dueDate, bodies) => {
+  mockChoice = choice;
+  answer = () => ({ status: 200, data: { data: { subStatus: 'Delayed', dueDate } } });
+  const before = { subStatus: 'NotStarted', dueDate: null };
+  const after = { subStatus: 'WorkInProgress', dueDate: day };
+  const edit = { before, after: { status: 'Open', ...after }, together: [['status', 'subStatus']] };
+  const details = { before, after, path: '/Issues/410', keys: [] };
+  const about = 'The heating is out';
+  await add(write({ key: 'UPDATE_TICKET', method: 'PUT', body: undefined, edit, details, about }));
+  actionQueue.start();
+  await settle();
+  expect(mockAlerts).toEqual([
+    expect.stringMatching(
+      /^Somebody has changed this.*Ticket update, .*The heating is out\nWork in progress.*\n\nNow: Delayed/s,
+    ),
+  ]);
+  const puts = sent.filter(({ request }) => request.method === 'put');
+  expect(puts.map(({ request }) => JSON.parse(request.data))).toEqual(bodies);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+test('a write that ends one login after the other is given up', async () => {
+  answer = () => ({ status: 401 });
+  await add(write());
+  actionQueue.start();
+  for (const alerts of [0, 0, 1]) {
+    await actionQueue.resume();
+    await settle();
+    expect(mockAlerts).toHaveLength(alerts);
+  }
 });
 
 test('a storage that fails delays a write and loses nothing', async () => {

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { isEqual, uniqBy } from 'es-toolkit';
+import { isEqual, pick, uniqBy } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
-import { joinEdits, layOverNewest } from '#/core/edit';
+import { joinEdits, layOverNewest, undoneBy, without } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
@@ -12,8 +12,8 @@ import { getAccessToken } from './credentials';
 import { errorMessage, isEndUnknown, RequestError } from './errors';
 import { installationChecked } from './keyValue';
 import { NetworkRequest } from './NetworkRequest';
-import type { Write } from './writes';
-import { countsTwice, toRequest } from './writes';
+import type { RecordEdit, Write } from './writes';
+import { countsTwice, toRequest, wordsOf } from './writes';
 
 /** A write made without a connection. It is stored, so it is plain data. */
 export interface QueuedAction extends Write {
@@ -21,6 +21,8 @@ export interface QueuedAction extends Write {
   key: string;
   /** What it changes, where the path doesn't say, such as "Issues/410". Writes of one record keep their order. */
   record?: string;
+  /** The name by which its user knows that record. */
+  about?: string;
   /** What a list of waiting writes shows of it. */
   shown?: object;
   /** What it changes of a record's details, as pages show them, and where these are read and kept. */
@@ -53,6 +55,8 @@ interface Job {
   isUrgent?: boolean;
   /** When the first attempt began that may have arrived. */
   leftAt?: number;
+  /** How many logins have ended at it. */
+  denials?: number;
 }
 
 const MINUTE = 60_000;
@@ -145,33 +149,78 @@ async function finish(job: Job, isTaken: boolean) {
   await tellWaiting();
 }
 
+const enteredIn = ({ body, edit, details, shown }: QueuedAction) => ({
+  ...(body as object),
+  ...edit?.after,
+  ...details?.after,
+  ...shown,
+});
+
+/** By which its user recognises a write, and can make it again: its kind and time, its record, what was entered. */
+function describe({ action, createdAt }: Job, entered = enteredIn(action)) {
+  const [, name] = Object.entries(strings.offline.writes).find(([text]) => action.key.includes(text)) ?? [];
+  const what = `${name ?? strings.offline.otherWrite}, ${toDateDisplayFormat(createdAt, 'LLL')}`;
+  return [what, action.about, wordsOf(entered)].filter(Boolean).join('\n');
+}
+
 async function giveUp(job: Job, title: string, reason: string) {
   // Only its own user hears of it, at the next login.
   if (!(await isOfCurrentUser(job))) return;
-  const { key } = job.action;
-  const [, name] = Object.entries(strings.offline.writes).find(([text]) => key.includes(text)) ?? [];
-  const what = `${name ?? strings.offline.otherWrite}, ${toDateDisplayFormat(job.createdAt, 'LLL')}`;
-  if (!isSilent(job.action)) showAlert(title, `${what}\n\n${reason}`);
+  // Should the app end before it is read, it is told at the next start.
+  if (!isSilent(job.action))
+    await new Promise<void>((read) =>
+      showAlert(title, `${describe(job)}\n\n${reason}`, [{ text: strings.common.ok, onPress: read }]),
+    );
   await finish(job, false);
 }
 
-/** Whether the record shows the change. Without one, and after a message, there is no telling. */
-async function isShown({ details }: QueuedAction, accessToken: string | null) {
-  if (!details || !Object.keys(details.after).length) return false;
+/** Whether the record tells if a write has arrived. After a message or a payment there is no telling. */
+const isVisible = ({ details }: QueuedAction) => !!details && Object.keys(details.after).length > 0;
+
+/** The record as it is now. */
+async function readNewest({ details }: QueuedAction, accessToken: string | null) {
+  if (!details) return;
   const params = { timestamp: Date.now() };
-  const { data } = await new NetworkRequest(details.path).prepare({ params, accessToken }).execute();
-  return isEqual(layOverNewest(data, details), data);
+  return (await new NetworkRequest(details.path).prepare({ params, accessToken }).execute()).data;
+}
+
+/** Values that others have changed since are replaced only when the user, who now reads them, says so. */
+async function askBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
+  const details = job.action.details!;
+  const theirs = undoneBy(details, newest);
+  const fields = Object.keys(theirs);
+  if (!fields.length) return;
+  const { changedMeanwhile, isNow, leaveIt, replaceIt } = strings.offline;
+  const own = describe(job, pick(details.after, fields));
+  const message = `${own}\n\n${strings.formatString(isNow, wordsOf(theirs) || '…')}`;
+  const isReplaced = await new Promise<boolean>((answer) =>
+    showAlert(changedMeanwhile, message, [
+      { text: leaveIt, style: 'cancel', onPress: () => answer(false) },
+      { text: replaceIt, style: 'destructive', onPress: () => answer(true) },
+    ]),
+  );
+  // Asked once only.
+  if (isReplaced) Object.assign(details.before, theirs);
+  else for (const part of [details, edit]) Object.assign(part, without(part, fields, edit.together));
 }
 
 async function attempt(job: Job, accessToken: string | null) {
   const { action, leftAt } = job;
+  // An old login may have ended at it, not two: it is the write that its user may not make.
+  if ((job.denials ?? 0) > 1) return giveUp(job, strings.offline.notAccepted, strings.errors.accessDenied);
   let request: NetworkRequest;
   try {
+    const newest = (leftAt || action.edit) && isVisible(action) && (await readNewest(action, accessToken));
     if (leftAt) {
-      if (await isShown(action, accessToken)) return finish(job, true);
+      if (newest && isEqual(layOverNewest(newest, action.details!), newest)) return finish(job, true);
       // Sent again, it might count twice, or undo what others have done since.
       if (countsTwice(action) || leftAt < Date.now() - DOUBT)
         return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
+    }
+    if (newest && action.edit) {
+      await askBeforeUndoing(job, action.edit, newest);
+      // All of it was left as others have it.
+      if (!isVisible(action)) return finish(job, false);
     }
     request = await toRequest(action, accessToken);
   } catch (error) {
@@ -192,13 +241,18 @@ async function attempt(job: Job, accessToken: string | null) {
     await request.execute();
   } catch (error) {
     if (!isEndUnknown(error)) job.leftAt = leftAt;
+    // Later, too, nothing would tell whether it has arrived.
+    else if (countsTwice(action) && !isVisible(action))
+      return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
     return retry(job, error);
   }
   await finish(job, true);
 }
 
 async function retry(job: Job, error: unknown) {
-  const isRefused = isRefusal((error as Partial<RequestError>).response?.status);
+  const { status } = (error as Partial<RequestError>).response ?? {};
+  const isRefused = isRefusal(status);
+  if (status === 401) job.denials = (job.denials ?? 0) + 1;
   // An attempt ahead of its time doesn't count.
   const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];

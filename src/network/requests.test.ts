@@ -101,6 +101,13 @@ describe('a 401', () => {
     expect(onUnauthorized).toHaveBeenCalledTimes(1);
   });
 
+  test('waits for the new token of a login that is being renewed', async () => {
+    http.renewal = new Promise((done) => setTimeout(done, 1000)).then(() => login('renewed')).then(() => {});
+    await Promise.all([expect(get('/Menus')).rejects.toThrow(), jest.advanceTimersByTimeAsync(2000)]);
+    expect(await getRawAccessToken()).toBe('renewed');
+    expect(onUnauthorized).not.toHaveBeenCalled();
+  });
+
   test.each([
     [
       'to an earlier login',
@@ -114,11 +121,19 @@ describe('a 401', () => {
   });
 });
 
+/** After so long it is no failed connection. */
+const androidTimeout = {
+  get code() {
+    jest.setSystemTime(Date.now() + 90_000);
+    return 'ERR_NETWORK';
+  },
+};
 test.each([
   [{ status: 400, data: { errorMessage: 'Too late', errorKey: 'Late' } }, 'Too late', 400],
   [{ status: 401, data: '' }, 'Access denied', 401],
   [{ status: 502, data: '<html>' }, 'Unexpected Error (502)', 502],
   [{ code: 'ECONNABORTED' }, 'Request timed out, URL: https://own.test/api/Menus', undefined],
+  [androidTimeout, 'Request timed out, URL: https://own.test/api/Menus', undefined],
   [{ code: 'ERR_CANCELED' }, 'User disconnected', undefined],
   [{ code: 'ERR_NETWORK' }, 'Unable to reach server', undefined],
 ])('the failure %j tells "%s"', async (failure, text, status) => {

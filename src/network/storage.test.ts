@@ -188,6 +188,7 @@ describe('a write without a connection', () => {
   test.each([
     ['waits when nothing of it has left', 'ERR_NETWORK', false, true],
     ['waits when the network took nothing of it in time', 'ECONNABORTED', false, true],
+    ['waits when a logout came before', 'ERR_CANCELED', false, true],
     ['may have arrived, and is not sent again', 'ERR_NETWORK', true, false],
   ])('a dead Wi-Fi that looks alive: the write %s', async (_, code, hasLeft, waits) => {
     mockOnline = true;

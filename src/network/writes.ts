@@ -1,6 +1,10 @@
+import { uniq } from 'es-toolkit';
+import { readDate } from '#/core/dates';
 import type { Edit } from '#/core/edit';
 import { layOverNewest } from '#/core/edit';
-import { strings } from '#/core/texts/strings';
+import { dateTimeToMoment } from '#/core/formats';
+import { toPlainText } from '#/core/text';
+import { getText, strings } from '#/core/texts/strings';
 import type { Method } from './apiEndpoints';
 import { RequestError } from './errors';
 import { NetworkRequest } from './NetworkRequest';
@@ -23,15 +27,37 @@ export interface RecordEdit extends Edit {
   readFrom?: string;
   /** The row of `recordBodies`; without it the record itself is the body. */
   toBody?: string;
+  /** Groups of fields that make sense together only, by the names that they have here and in the record. */
+  together?: string[][];
 }
 
 /** Whether a write must not arrive twice. */
 export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !!isOnce;
 
-/** Makes the body out of the newest record. `edit` lays the user's changes over what it is given. */
+const written = /(amount|category|comments?|description|email|name|notes?|number|phone|text|title)$/i;
+
+function wordOf(field: string, value: any) {
+  if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
+    const time = value.year ? dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...value }) : readDate(value);
+    return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');
+  }
+  if (typeof value !== 'string' && typeof value !== 'number') return '';
+  return getText(`filterValues.${field}.${value}`) ?? (written.test(field) ? toPlainText(`${value}`) : '');
+}
+
+/** What people can read of a record's fields: choices by their names, days, amounts and texts, but no ids. */
+export const wordsOf = (fields: object) =>
+  uniq(Object.entries(fields).map(([field, value]) => wordOf(field, value)))
+    .filter(Boolean)
+    .join(', ');
+
+/**
+ * Makes the body out of the newest record. `edit` lays the user's changes over what it is given; "\n" is the line
+ * break of notes that are plain text.
+ */
 export type ToBody<Json = any> = (
   newest: Json,
-  edit: <Values extends object>(values: Values) => Values,
+  edit: <Values extends object>(values: Values, lineBreak?: string) => Values,
 ) => unknown;
 
 /** Features fill it at start. Waiting writes are stored with these names, so they stay. */
@@ -43,7 +69,8 @@ async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
   const request = new NetworkRequest(edit.readFrom);
   const { data } = await request.prepare({ params: { timestamp: Date.now() }, accessToken }).execute();
   if (!data) throw new RequestError(strings.errors.unexpectedError, { status: 500, data: {} });
-  const lay = <Values extends object>(values: Values) => layOverNewest(values, edit);
+  const lay = <Values extends object>(values: Values, lineBreak?: string) =>
+    layOverNewest(values, edit, lineBreak);
   return edit.toBody ? recordBodies[edit.toBody](data, lay) : lay(data);
 }
 

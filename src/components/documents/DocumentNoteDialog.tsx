@@ -3,6 +3,7 @@ import { FormModal } from '#/components/forms/FormModal';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
+import { askBeforeReplacing } from '#/frame/askBeforeReplacing';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { DocumentFields } from './DocumentFields';
@@ -33,14 +34,13 @@ const settingsOf = (document: DocumentFile): DocumentSettings => ({
 /** Edits who sees a document, its tags and its note. It shows as long as it is mounted. */
 export function DocumentNoteDialog({ document, ownerType, canShare, readNewest, onSaved, onDismiss }: Props) {
   const { submit, isBusy } = useSubmit();
-  const shown = settingsOf(document);
-  const form = useForm(shown);
-  /** The server takes all of it, and others may have changed the rest since. */
-  const send = async () =>
-    DocumentService.update(
-      document,
-      layOver(settingsOf(await readNewest(document)), editOf(shown, form.values)),
-    );
+  const form = useForm(settingsOf(document));
+  /** The server takes all of it, and others may have changed it since. */
+  async function send() {
+    const data = settingsOf(await readNewest(document));
+    const edit = await askBeforeReplacing(editOf(form.shown, form.values), async () => ({ data }));
+    return DocumentService.update(document, layOver(data, edit));
+  }
   const save = () =>
     submit(send, {
       onDone() {

@@ -9,6 +9,10 @@ export default {
   pleaseCheck: 'Please check an offline action',
   unknownEnd:
     'The connection was lost while this was being sent. Check whether it went through before doing it again.',
+  changedMeanwhile: 'Somebody has changed this meanwhile',
+  isNow: 'Now: {0}',
+  leaveIt: 'Leave it',
+  replaceIt: 'Replace it',
   othersFirst: 'Earlier changes are still being sent. Try again in a moment.',
   otherWrite: 'Change',
   /** What the user calls a waiting write, by a text in its key. */

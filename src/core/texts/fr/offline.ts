@@ -9,6 +9,10 @@ export default {
   pleaseCheck: 'Veuillez vérifier une action faite hors ligne',
   unknownEnd:
     "La connexion a été perdue pendant l'envoi. Vérifiez si l'action a été enregistrée avant de la refaire.",
+  changedMeanwhile: "Quelqu'un a modifié ceci entre-temps",
+  isNow: 'Maintenant : {0}',
+  leaveIt: 'Laisser',
+  replaceIt: 'Remplacer',
   othersFirst: "Des modifications précédentes sont encore en cours d'envoi. Réessayez dans un instant.",
   otherWrite: 'Modification',
   writes: {

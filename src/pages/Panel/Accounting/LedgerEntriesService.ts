@@ -1,9 +1,11 @@
 import { generateId } from '#/core/generateId';
 import { strings } from '#/core/texts/strings';
+import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { RequestError } from '#/network/errors';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
+import { Lease } from '#/pages/Panel/Lease/Lease';
 
 const { ledgerEntries, receivePayments } = endpoints;
 
@@ -33,8 +35,9 @@ export interface ChargeCategory {
 /** The charges and payments of single leases. */
 export const LedgerEntriesService = {
   /** Answers `QUEUED` when the payment waits for the connection: each payment under a key of its own. */
-  addPayment: (leaseId: number, bodyParams: object) =>
+  addPayment: async (leaseId: number, bodyParams: object) =>
     NetworkService.sendResource<Entered>({
+      about: await new DataService(Lease).nameOf(leaseId),
       method: 'POST',
       endpoint: ledgerEntries.manualPayment(leaseId),
       bodyParams,

@@ -96,7 +96,7 @@ const update =
       endpoint,
       before,
       after,
-      together: [time],
+      together: [time, ['confirmationStatus', 'subStatus']],
       toBody,
       shown: {
         ...changes,

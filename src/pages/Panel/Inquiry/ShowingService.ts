@@ -7,7 +7,7 @@ import { NetworkRequest } from '#/network/NetworkRequest';
 import type { ShowingJson } from './Showing';
 import { Showing } from './Showing';
 import type { ShowingValues } from './Showings/showingForm';
-import { toShown } from './Showings/showingForm';
+import { shownTimes, toShown } from './Showings/showingForm';
 
 const { showing, quorvaneTours } = endpoints;
 
@@ -44,7 +44,8 @@ export const ShowingService = {
       before,
       after: values,
       together: [
-        ['day', 'start', 'end'],
+        ['day', 'start', 'end', ...shownTimes],
+        ['showingResult', 'showingStatus'],
         ['showingType', 'showingUrl', 'showingOtherAddress'],
       ],
       shown: editOf(toShown(before), toShown(values)).after,

@@ -11,7 +11,7 @@ const { getPossibleMatchLeadContacts, linkToLeadContact, unlinkFromLeadContact }
 
 /** What the server takes of a log, all of it together. */
 export const savedCallLog: ToBody<CallLogJson> = (log, edit) => {
-  const { tags, internalNote, status, subStatusId } = edit(log);
+  const { tags, internalNote, status, subStatusId } = edit(log, '\n');
   return { tags: tags ?? [], internalNote: internalNote ?? '', status, subStatusId };
 };
 
@@ -31,7 +31,7 @@ export const CallService = {
   fetchRecording: (recordUrl: string) =>
     new NetworkRequest(recordUrl, true).prepare({ inBackground: true }).execute<FileContent>(),
   /** Takes the log as it showed, and what the user changed of it. */
-  update: (id: number, log: CallLogJson, changes: Partial<CallLogJson>) =>
+  update: (id: number, log: Partial<CallLogJson>, changes: Partial<CallLogJson>) =>
     new DataService(CallLog).save(id, {
       endpoint: endpoints.textCallTracking.update,
       before: log,

@@ -7,6 +7,7 @@ import { QUEUED } from '#/network/NetworkService';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
 import * as connection from '#/platform/connection';
+import type { DialogButton } from '#/platform/dialogs';
 import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
 import { connectSample, until } from '../../../../test/sampleServer';
@@ -24,7 +25,9 @@ const sent: string[] = [];
 /** What runs while the server already has its answer but the app does not. */
 let onTheWay: ((method: string, path: string) => unknown) | undefined;
 
-jest.mock('#/platform/dialogs', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/dialogs', () => ({
+  showAlert: (_title: string, _message: string, [ok]: DialogButton[]) => ok.onPress!(),
+}));
 // Only the long pauses between the batches that are loaded ahead are skipped.
 jest.mock('es-toolkit', () => {
   const actual = jest.requireActual('es-toolkit');
@@ -138,8 +141,8 @@ test('an edit that still waits shows after the one before it has arrived', async
 test('a reload that was on its way during an edit brings no old value back', async () => {
   const ticket = await fetchTicket(405);
   let edit: Promise<unknown> | undefined;
-  onTheWay = (method) => {
-    if (method !== 'GET' || edit) return;
+  onTheWay = (method, path) => {
+    if (method !== 'GET' || !path.includes('/405/') || edit) return;
     edit = update(ticket, { priority: 'Normal' });
     return edit;
   };

@@ -11,7 +11,7 @@ import { getFileType } from '#/network/files';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
 import type { TicketChange } from './generalUpdate';
-import { changedFields } from './generalUpdate';
+import { changedFields, fieldGroups } from './generalUpdate';
 import type { Issue, IssueMessage, RecipientType, TicketType } from './Issue';
 import type { IssueUser } from './IssueUser';
 import { toIssueUsers } from './IssueUser';
@@ -100,6 +100,7 @@ export const TicketService = {
       // Past tickets have the page of open ones.
       after: { ...change, ticketType: type === 'FOR_TENANT' ? type : 'OPEN' },
       toBody: 'updatedTicket',
+      together: fieldGroups,
     });
   },
 

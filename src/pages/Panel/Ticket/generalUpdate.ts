@@ -25,6 +25,14 @@ export interface TicketChange {
   issueTags?: string[];
 }
 
+/** What makes sense together only, by the names in a change and in a ticket. */
+export const fieldGroups = [
+  ['status', 'subStatus', 'forceResolve', 'muteTenantNotifications'],
+  ['categoryId', 'category'],
+  ['dueDate', 'dueDateTimeInMinutes'],
+  ['scheduledDate', 'scheduledTimeInMinutes'],
+];
+
 /** The body of a ticket's general update: it carries every field, changed or not. */
 export interface GeneralUpdate extends Omit<TicketChange, 'scheduledDate'> {
   id: number;

@@ -18,7 +18,7 @@ import { AmenitySummary } from './AmenitySummary';
 import { askToCancel } from './askToCancel';
 import { BookingSummary } from './BookingSummary';
 import { ClosureFields } from './ClosureFields';
-import { closureRequest, savedClosure, toClosureValues } from './closureForm';
+import { closureRequest, toClosureValues } from './closureForm';
 import { useAvailability } from './useAvailability';
 
 const service = new DataService(ScheduledClosure);
@@ -55,23 +55,21 @@ export default function ClosureEdit({ route }: { route: { params: { id: number }
     // Notes and tags are everybody's.
     form.isChanged;
   const request = closureRequest(form.values, times.chosen);
+  const shown = closureRequest(form.shown, form.shown)?.body ?? {};
   const reload = () => dispatch(amenityReservations.actions.reload());
   const save = () =>
-    submit(
-      () => AmenityService.amenityReservationClosureUpdate(id, savedClosure(closure) ?? {}, request!.body),
-      {
-        success: strings.common.updateSuccessful,
-        onQueued: form.reset,
-        onDone() {
-          form.reset();
-          reload();
-        },
-        onFailed() {
-          record.reload();
-          times.reload();
-        },
+    submit(() => AmenityService.amenityReservationClosureUpdate(id, shown, request!.body), {
+      success: strings.common.updateSuccessful,
+      onQueued: form.reset,
+      onDone() {
+        form.reset();
+        reload();
       },
-    );
+      onFailed() {
+        record.reload();
+        times.reload();
+      },
+    });
   const { cancelClosure, cancelClosureConfirmation, closureCreate } = strings.amenities.reservation;
   const cancel = () =>
     askToCancel(cancelClosureConfirmation, () =>

@@ -21,7 +21,7 @@ import { askToCancel } from './askToCancel';
 import { BookingSummary, dateLine, peopleLine } from './BookingSummary';
 import { bookerOf } from './booker';
 import { ReservationFields } from './ReservationFields';
-import { reservationBody, savedReservation, toValues } from './reservationForm';
+import { reservationBody, toValues } from './reservationForm';
 import { useAvailability } from './useAvailability';
 
 const service = new DataService(Reservation);
@@ -70,8 +70,9 @@ export default function ReservationEdit({ route }: Props) {
   const { day, start, duration, guestNumber } = times.chosen;
 
   const reload = () => dispatch(amenityReservations.actions.reload());
+  const shown = reservationBody(form.shown, form.shown, reservation.bookerId) ?? {};
   const save = () =>
-    submit(() => AmenityService.amenityReservationUpdate(id, savedReservation(reservation) ?? {}, body!), {
+    submit(() => AmenityService.amenityReservationUpdate(id, shown, body!), {
       success: strings.common.updateSuccess,
       onQueued: form.reset,
       onDone() {

@@ -81,4 +81,4 @@ export function savedClosure(closure: ClosureJson) {
   return closureRequest(values, values)?.body;
 }
 
-export const updatedClosure: ToBody<ClosureJson> = (newest, edit) => edit(savedClosure(newest) ?? {});
+export const updatedClosure: ToBody<ClosureJson> = (newest, edit) => edit(savedClosure(newest) ?? {}, '\n');

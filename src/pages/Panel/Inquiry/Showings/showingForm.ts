@@ -105,6 +105,15 @@ export const cancelledShowing = (newest: ShowingJson, edit: Edit) =>
 const toText = (day: string, minutes: number) => `${day}T${formatTime(minutes)}:00`;
 const toClock = (minutes: number) => ({ hour: Math.floor(minutes / 60), minute: minutes % 60 });
 
+/** The fields in which the kept record tells when a visit is. */
+export const shownTimes = [
+  'showingDate',
+  'showingStartTime',
+  'showingEndTime',
+  'showingStartTimeValue',
+  'showingEndTimeValue',
+];
+
 /** What the kept record takes over from the form. */
 export const toShown = (values: ShowingValues): Partial<ShowingJson> => ({
   showingResult: values.showingResult,

@@ -100,7 +100,7 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
 });
 
 export const updatedEntry: ToBody<TimeEntryDetail> = (newest, edit) =>
-  edit(toRequest(valuesOf(newest), newest));
+  edit(toRequest(valuesOf(newest), newest), '\n');
 
 type Choices = Record<'employees' | 'projects' | 'tasks' | 'buildings', SelectOption[]>;
 
