@@ -1,6 +1,5 @@
+import { mapValues } from 'es-toolkit';
 import type { ExpoConfig } from 'expo/config';
-import type { ConfigPlugin } from 'expo/config-plugins';
-import { withMainActivity, withMainApplication } from 'expo/config-plugins';
 
 const settings = process.env;
 
@@ -19,76 +18,34 @@ const blue = '#2E31A4';
 /** The pages of the web application that open in the app. */
 const linkedPages = ['/communications/issues/', '/t/tickets/chat/', '/t/insurance/thankyou'];
 
-/** Changes Kotlin that `prebuild` has written, unless `mark` shows that it has been changed before. */
-function rewrite(file: { contents: string }, mark: string, changes: Record<string, string>) {
-  if (file.contents.includes(mark)) return;
-  for (const [text, by] of Object.entries(changes)) {
-    if (!file.contents.includes(text)) throw new Error(`The Kotlin of prebuild has no "${text}" any more.`);
-    file.contents = file.contents.replace(text, by);
-  }
-}
-
-/**
- * Android starts an app that it had put away with its old link again, and hands over the tapped one before anybody
- * listens: the old one goes, and the newest is what the app finds.
- */
-const withNewestLink: ConfigPlugin = (config) =>
-  withMainActivity(config, (file) => {
-    rewrite(file.modResults, 'onNewIntent', {
-      'import android.os.Build\n': 'import android.content.Intent\nimport android.os.Build\n',
-      '    super.onCreate(null)\n  }\n': `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isFromRecentApps) intent = Intent(Intent.ACTION_MAIN)
-    super.onCreate(null)
-  }
-
-  override fun onNewIntent(intent: Intent) {
-    setIntent(intent)
-    super.onNewIntent(intent)
-  }
-`,
-    });
-    return file;
-  });
-
-/**
- * When a connection breaks, Android's HTTP client sends a request again by itself, and a payment would count twice. It
- * doesn't when the body can be written only once: then the app hears of the failure, and its user is asked to look.
- */
-const withoutRepeatedWrites: ConfigPlugin = (config) =>
-  withMainApplication(config, (file) => {
-    rewrite(file.modResults, 'isOneShot', {
-      'import expo.modules.ApplicationLifecycleDispatcher\n': `import com.facebook.react.modules.network.OkHttpClientProvider
-import okhttp3.RequestBody
-import okio.BufferedSink
-
-import expo.modules.ApplicationLifecycleDispatcher
-`,
-      'class MainApplication ': `private class WrittenOnce(private val body: RequestBody) : RequestBody() {
-  override fun contentType() = body.contentType()
-  override fun contentLength() = body.contentLength()
-  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
-  override fun isOneShot() = true
-}
-
-class MainApplication `,
-      '    loadReactNative(this)\n': `    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder()
-        .addInterceptor { chain ->
-          val request = chain.request()
-          val body = request.body?.let { WrittenOnce(it) }
-          chain.proceed(request.newBuilder().method(request.method, body).build())
-        }
-        .build()
-    }
-    loadReactNative(this)
-`,
-    });
-    return file;
-  });
+/** Why the app asks for what iPhones guard. The store wants to know too where only a library could ask. */
+const reasons = {
+  NSCameraUsageDescription: {
+    en: 'Take photos for tickets and documents.',
+    fr: 'Prendre des photos pour les billets et les documents.',
+  },
+  NSPhotoLibraryUsageDescription: {
+    en: 'Choose pictures for tickets and documents.',
+    fr: 'Choisir des images pour les billets et les documents.',
+  },
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'Save pictures of tickets and documents.',
+    fr: 'Enregistrer des images des billets et des documents.',
+  },
+  NSLocationWhenInUseUsageDescription: {
+    en: 'Show your team where you are when you work on a ticket or a timer.',
+    fr: 'Montrer à votre équipe où vous êtes quand vous travaillez sur un billet ou un chronomètre.',
+  },
+  NSMicrophoneUsageDescription: {
+    en: 'Record voice messages in the support chat.',
+    fr: 'Enregistrer des messages vocaux dans le chat avec notre soutien.',
+  },
+};
 
 const plugins: ExpoConfig['plugins'] = [
-  // Without scenes an app that Xcode 27 has built closes at its start. Expo 58 has them by itself.
-  ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+  './plugins/newestLink',
+  './plugins/steadyPages',
+  './plugins/writesLeaveOnce',
   'expo-sqlite',
   [
     'expo-splash-screen',
@@ -107,19 +64,11 @@ const plugins: ExpoConfig['plugins'] = [
     { icon: './assets/images/notification.png', color: blue, defaultChannel: 'default' },
   ],
   'expo-apple-authentication',
-  ['expo-localization', { supportedLocales: ['en', 'fr'] }],
-  [
-    'expo-image-picker',
-    {
-      cameraPermission: 'Take photos for tickets and documents.',
-      photosPermission: 'Choose pictures for tickets and documents.',
-      microphonePermission: false,
-    },
-  ],
+  // On a phone in Arabic or Hebrew, too, the pages read from left to right.
+  ['expo-localization', { supportedLocales: ['en', 'fr'], supportsRTL: false }],
   [
     'expo-location',
     {
-      locationWhenInUsePermission: 'Show your team where you are when you work on a ticket or a timer.',
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
       motionUsagePermission: false,
@@ -159,12 +108,15 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: webHost ? [`applinks:${webHost}`] : [],
+    infoPlist: mapValues(reasons, ({ en }) => en),
   },
   android: {
     package: appId,
     versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: './assets/images/icon-front.png', backgroundColor: blue },
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['READ_PHONE_STATE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
+      (name) => `android.permission.${name}`,
+    ),
     // The push service's file, which belongs to the company's own account.
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     intentFilters: webHost
@@ -180,17 +132,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },
   plugins,
-  locales: {
-    fr: {
-      ios: {
-        NSCameraUsageDescription: 'Prendre des photos pour les billets et les documents.',
-        NSPhotoLibraryUsageDescription: 'Choisir des images pour les billets et les documents.',
-        NSLocationWhenInUseUsageDescription:
-          'Montrer à votre équipe où vous êtes quand vous travaillez sur un billet ou un chronomètre.',
-      },
-    },
-  },
+  locales: { fr: { ios: mapValues(reasons, ({ fr }) => fr) } },
   experiments: { reactCompiler: true },
 };
 
-export default withoutRepeatedWrites(withNewestLink(config));
+export default config;

@@ -1,5 +1,9 @@
 module.exports = {
   preset: 'jest-expo',
+  // Jest 29 throughout: in the browser of Jest 30, which the preset brings along, React Native can't set its `window`.
+  testEnvironment: '@react-native/jest-preset/jest/react-native-env.js',
+  // Animations as browsers have them: tests lack their native part.
+  resolver: 'react-native-reanimated/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/test'],
   // In a fresh clone the first test of a file also compiles the libraries that it needs.
   testTimeout: 60_000,

@@ -100,7 +100,7 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
     await handle.hover();
     const { y } = (await handle.boundingBox())!;
     await page.mouse.down();
-    await page.mouse.move(195, y + distance, { steps: 10 });
+    await page.mouse.move(195, y + distance, { steps: 50 });
     await page.mouse.up();
   };
   const start = (await handle.boundingBox())!.y;

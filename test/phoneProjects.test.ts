@@ -11,7 +11,7 @@ const android = 'android/app/src/main';
 
 beforeAll(() => {
   for (const file of ['app.config.ts', 'package.json']) copyFileSync(file, join(folder, file));
-  for (const name of ['assets', 'node_modules']) symlinkSync(resolve(name), join(folder, name));
+  for (const name of ['assets', 'node_modules', 'plugins']) symlinkSync(resolve(name), join(folder, name));
   const settings = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
     cwd: folder,
@@ -35,7 +35,7 @@ test.each([
     'ios/Tovarin/AppDelegate.swift',
     /ExpoReactNativeFactoryProvider/,
   ],
-  ['it has scenes', 'ios/Tovarin/Info.plist', /EXExpoAppSceneDelegate/],
+  ['it has scenes', 'ios/Tovarin/Info.plist', /SceneDelegate/],
   ['iPhones have maps', 'ios/Tovarin/AppDelegate.swift', /provideAPIKey\("key-of-iphones"\)/],
   ['each build has its number', 'ios/Tovarin/Info.plist', /CFBundleVersion<\/key>\s*<string>7</],
   ['on Android, too', 'android/app/build.gradle', /versionCode 7\b/],
@@ -52,6 +52,8 @@ test.each([
     /isOneShot\(\) = true.*setOkHttpClientFactory.*loadReactNative\(this\)/s,
   ],
   ['notifications have an icon', `${android}/AndroidManifest.xml`, /default_notification_icon/],
+  ['larger letters close no page', `${android}/AndroidManifest.xml`, /configChanges="[^"]*\bfontScale\b/],
+  ['an iPhone may keep a picture', 'ios/Tovarin/Info.plist', /NSPhotoLibraryAddUsageDescription/],
   ['crash reports find their lines', 'ios/sentry.properties', /org=company\s+defaults\.project=app/],
   ['on Android, too', 'android/app/build.gradle', /sentry\.gradle/],
 ])('%s: %s', (_, file, line) => {

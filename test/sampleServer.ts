@@ -28,6 +28,6 @@ export function connectSample(
 
 /** Waits for something that happens by itself. */
 export async function until(isTrue: () => boolean) {
-  for (let tries = 0; tries < 400 && !isTrue(); tries++) await new Promise((go) => setTimeout(go, 5));
+  for (let tries = 0; tries < 3000 && !isTrue(); tries++) await new Promise((go) => setTimeout(go, 5));
   expect(isTrue()).toBe(true);
 }

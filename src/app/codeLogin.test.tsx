@@ -21,7 +21,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const getTries = () => store.getState().auth.wrongCodeCounter;
 
 async function enterPassword() {
-  await fireEvent.changeText(screen.getByLabelText('Username'), 'manager@sample.test');
+  // As keyboards put in an address that they suggest.
+  await fireEvent.changeText(screen.getByLabelText('Username'), 'manager@sample.test ');
   await fireEvent.changeText(screen.getByLabelText('Password'), 'sample');
   await press('Sign In');
   await screen.findByText('Check your email for code');
@@ -54,5 +55,5 @@ test('the e-mailed code opens the panel; after ten wrong ones only a new code do
   await enterPassword();
   await paste('abc 123');
   await press('Continue');
-  await waitFor(() => expect(store.getState().global.state).toBe('PANEL_MANAGER'), { timeout: 5000 });
+  await waitFor(() => expect(store.getState().global.state).toBe('PANEL_MANAGER'));
 });

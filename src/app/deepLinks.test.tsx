@@ -67,7 +67,5 @@ test('a link opens at once in a panel; on the login screen it waits for one, als
   expect(shown()).toMatchObject({ name: 'First' });
 
   await go('PANEL_TENANT');
-  await waitFor(() => expect(shown()).toMatchObject({ name: 'TicketsChat', params: { id: '2' } }), {
-    timeout: 3000,
-  });
+  await waitFor(() => expect(shown()).toMatchObject({ name: 'TicketsChat', params: { id: '2' } }));
 });

@@ -35,7 +35,7 @@ export function useDeepLinks() {
   const { getState } = useStore<RootState>();
   const isPanelOpen = () => globalSelectors.isLoggedIn(getState()) && navigationRef.isReady();
 
-  async function receive(url: string | null) {
+  async function receive(url?: string | null) {
     const link = url && getRouterName(url);
     if (!link) return;
     if (isPanelOpen()) open(link);

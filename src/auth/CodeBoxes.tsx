@@ -1,5 +1,7 @@
 import { useRef } from 'react';
-import { TextInput, View } from 'react-native';
+import type { TextInputInstance } from 'react-native';
+import { View } from 'react-native';
+import { DigitInput } from '#/components/forms/DigitInput';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';
@@ -16,7 +18,7 @@ type Props = {
 
 /** The boxes of a code: typing moves on, pasting fills them all. */
 export function CodeBoxes({ code, onChange, onSubmit, label }: Props) {
-  const boxes = useRef<(TextInput | null)[]>([]);
+  const boxes = useRef<(TextInputInstance | null)[]>([]);
 
   const type = (index: number, text: string) => {
     const typed = text.toUpperCase();
@@ -36,7 +38,7 @@ export function CodeBoxes({ code, onChange, onSubmit, label }: Props) {
       {code.map((character, index) => (
         <View key={index} style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
           {index === CODE_LENGTH / 2 && <Text style={{ color: Colors.MONO_2 }}>-</Text>}
-          <TextInput
+          <DigitInput
             ref={(box) => {
               boxes.current[index] = box;
             }}
@@ -57,6 +59,7 @@ export function CodeBoxes({ code, onChange, onSubmit, label }: Props) {
             style={{
               width: 40,
               height: 48,
+              paddingVertical: 0,
               textAlign: 'center',
               fontSize: 20,
               fontFamily: Fonts.MuktaMahee.Bold,

@@ -1,5 +1,5 @@
 import type { ComponentProps, Ref } from 'react';
-import type { TextInput as NativeInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 
@@ -14,7 +14,7 @@ type Props = Pick<
   | 'returnKeyType'
   | 'secureTextEntry'
   | 'right'
-> & { ref?: Ref<NativeInput> };
+> & { ref?: Ref<TextInputInstance> };
 
 /** A field of the login screen. */
 export function FormItem({ label, returnKeyType = 'next', ...props }: Props) {

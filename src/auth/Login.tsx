@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput as NativeInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, TouchableOpacity, View } from 'react-native';
 import { Icon, TextInput, TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,7 +44,7 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
   const [username, setUsername] = useState(lastUsername);
   const [password, setPassword] = useState('');
   const [isPasswordShown, setIsPasswordShown] = useState(false);
-  const passwordField = useRef<NativeInput>(null);
+  const passwordField = useRef<TextInputInstance>(null);
 
   // It may be restored a moment after the screen shows, but never replaces what was typed.
   useEffect(() => {
@@ -53,14 +53,16 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
 
   const submit = async () => {
     Keyboard.dismiss();
+    // Keyboards put a blank behind an address that they suggest.
+    const name = username.trim();
     if (!config.isProductionServer)
-      return dispatch(authActions.loginMultiWithoutCode({ username, password, loader }));
+      return dispatch(authActions.loginMultiWithoutCode({ username: name, password, loader }));
     loader.start();
     try {
-      const { accessToken } = await AuthService.preLogin(username, password);
+      const { accessToken } = await AuthService.preLogin(name, password);
       setPassword('');
       loader.stop();
-      navigation.push('SecondFactorAuth', { username, token: accessToken });
+      navigation.push('SecondFactorAuth', { username: name, token: accessToken });
     } catch (error) {
       loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     }
@@ -134,7 +136,15 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
             />
           }
         />
-        <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 25 }}>
+        <View
+          style={{
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            justifyContent: 'space-between',
+            columnGap: 15,
+            marginBottom: 25,
+          }}
+        >
           <TouchableOpacity accessibilityRole="link" onPress={() => openPrivacyPage(language)}>
             <Text style={link}>{strings.common.TermsAndPrivacy}</Text>
           </TouchableOpacity>

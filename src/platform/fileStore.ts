@@ -46,7 +46,7 @@ export const fileStore = {
   async write(base64: string, name: string, type: string): Promise<StoredFile> {
     const file = newFile(name);
     file.create({ overwrite: true });
-    file.write(base64, { encoding: 'base64' });
+    await file.write(base64, { encoding: 'base64' });
     return stored(file, type);
   },
 
@@ -65,8 +65,10 @@ export const fileStore = {
 
   /** Hands the file to the system's viewer and goes on. */
   open({ uri, type }: StoredFile): void {
+    // The viewer could make such an address too, but by a name that the web views of Android use as well.
+    const address = Platform.OS === 'android' ? new File(uri).contentUri : uri;
     // A phone without a viewer for this type can still give the file to another app.
-    viewDocument({ uri, mimeType: type })
+    viewDocument({ uri: address, mimeType: type })
       .catch(() => shareAsync(uri, { mimeType: type }))
       .catch(() => {});
   },

@@ -41,7 +41,7 @@ export async function mailTo(address: string): Promise<void> {
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
 /** The link that started the app, or null. */
-export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
+export const getInitialLink = (): Promise<string | null | undefined> => Linking.getInitialURL();
 
 /** Tells the links that are opened while the app runs; gives the function that ends it. */
 export function subscribeToLinks(listener: (url: string) => void): () => void {

@@ -4,7 +4,7 @@ import HtmlContent from './HtmlContent';
 import { HtmlRenderer } from './HtmlRenderer';
 
 test('text and formatting are drawn, and nothing that acts by itself', () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   render(
     <HtmlContent
       html={`
@@ -42,7 +42,7 @@ test('a text that can not be drawn is shown without its formatting', async () =>
 });
 
 test('an address that is not encoded well opens as it is', () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   render(<HtmlContent html='<a href="mailto:100%@x.test">write</a>' />);
   fireEvent.press(screen.getByText('write'));
   expect(open).toHaveBeenCalledWith('mailto:100%25@x.test');

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Suspense, useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar } from 'react-native-tab-view';
 import { useSelector } from 'react-redux';
@@ -39,6 +40,7 @@ type Props = {
 
 const TITLE_HEIGHT = 64;
 const TAB_BAR_HEIGHT = 48;
+const TAB_WIDTH = 120;
 
 /** The page of a place: its picture and title, which shrink to a bar as the page scrolls, above tabs. */
 export function CollapsingPage({
@@ -53,6 +55,7 @@ export function CollapsingPage({
 }: Props) {
   const { primary } = useAppTheme().colors;
   const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   // Without a connection the banner stands above the page and keeps clear of the phone's own bar.
   const paddingTop = useSelector(globalSelectors.isConnected) ? insets.top : 0;
   const [pageHeight, setPageHeight] = useState(0);
@@ -60,7 +63,7 @@ export function CollapsingPage({
   const [isCollapsed, setIsCollapsed] = useState(false);
   const [opened, setOpened] = useState({ params, name: params?.screen });
   const [position] = useState(() => new Animated.Value(0));
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
 
   // Another way into the open page may name another tab.
   if (opened.params !== params) setOpened({ params, name: params?.screen ?? opened.name });
@@ -83,6 +86,9 @@ export function CollapsingPage({
   const colors = isCollapsed
     ? { background: primary, active: 'white', inactive: 'white' }
     : { background: 'white', active: primary, inactive: Colors.MONO_2 };
+
+  // Where not all fit, the edge cuts one in two, which shows that there are more.
+  const tabWidth = tabs.length * TAB_WIDTH > width ? Math.max(TAB_WIDTH, width / 2.5) : TAB_WIDTH;
 
   return (
     <View style={{ flex: 1, paddingTop, backgroundColor: primary }}>
@@ -115,7 +121,7 @@ export function CollapsingPage({
                 activeColor={colors.active}
                 inactiveColor={colors.inactive}
                 style={{ height: TAB_BAR_HEIGHT, backgroundColor: colors.background }}
-                tabStyle={{ width: 'auto', minWidth: 120 }}
+                tabStyle={{ width: 'auto', minWidth: tabWidth }}
                 indicatorStyle={{ height: 2, backgroundColor: colors.active }}
                 options={Object.fromEntries(tabs.map(({ name }) => [name, { labelStyle: styles.label }]))}
               />

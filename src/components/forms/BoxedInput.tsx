@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useState } from 'react';
-import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 import { TextInput, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
@@ -9,12 +9,13 @@ import { IconBtn } from '#/components/theme/IconBtn';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { DigitInput } from './DigitInput';
 import { useFieldName } from './Field';
 import { useFieldFrame } from './useFieldFrame';
 
 type Props = Omit<TextInputProps, 'value'> & {
   value: string;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** What a screen reader says; the placeholder when absent. */
   label?: string;
   error?: string | null;
@@ -48,6 +49,8 @@ export function BoxedInput({
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const isClosed = props.editable === false;
+  // One with a keyboard of its own takes digits; a text keeps those of its writer.
+  const Input = props.keyboardType ? DigitInput : TextInput;
   const { color, frame } = useFieldFrame(isClosed, error != null);
   // An icon or another label tells already what the field is for.
   const isHint = !!icon || (!!label && label !== props.placeholder);
@@ -85,7 +88,7 @@ export function BoxedInput({
           </View>
         )}
         {prefix != null && box}
-        <TextInput
+        <Input
           {...props}
           accessibilityLabel={name ?? props.placeholder}
           aria-invalid={!!error}
@@ -106,7 +109,8 @@ export function BoxedInput({
               paddingHorizontal: 10,
               paddingVertical: 0,
               fontSize: 16,
-              fontFamily: props.value ? Fonts.MuktaMahee.Bold : Fonts.MuktaMahee.Regular,
+              // Another font while one dictates disturbs iPhones.
+              fontFamily: props.value || isFocused ? Fonts.MuktaMahee.Bold : Fonts.MuktaMahee.Regular,
               color: Colors.MONO_1,
               // Browsers ignore the width of their own outline, "auto".
               outlineStyle: 'solid',

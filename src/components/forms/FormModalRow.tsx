@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Suspense } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { View } from 'react-native';
 import { constants } from '#/core/constants';
 import { DatePicker } from './DatePicker';
@@ -65,7 +65,7 @@ type ControlProps = {
   /** Of a money row. */
   currencyText?: string;
   isAllowNegative?: boolean;
-  setRef?: Ref<TextInput>;
+  setRef?: Ref<TextInputInstance>;
 };
 
 type Props = ControlProps & {

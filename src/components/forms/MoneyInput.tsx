@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { BoxedInput } from './BoxedInput';
 import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
@@ -18,7 +18,7 @@ export type MoneyInputProps = {
   disable?: boolean;
   /** Shows a keyboard with a minus sign. */
   isAllowNegative?: boolean;
-  setRef?: Ref<TextInput>;
+  setRef?: Ref<TextInputInstance>;
 };
 
 /** An amount of money after a box with its currency. */

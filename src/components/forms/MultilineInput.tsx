@@ -39,6 +39,8 @@ export function MultilineInput({
       value={value ?? ''}
       onChangeText={onValueChange}
       multiline={isMultiline}
+      // The field grows with its text. An iPhone leaves one that scrolls by itself under the keyboard.
+      scrollEnabled={false}
       editable={isEnabled}
       error={
         isWrong && isEnabled

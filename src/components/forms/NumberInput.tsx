@@ -1,4 +1,6 @@
+import type { ComponentProps } from 'react';
 import { TextInput } from 'react-native-paper';
+import { DigitInput } from './DigitInput';
 import { cleanNumber } from './inputRules';
 import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
@@ -24,6 +26,8 @@ export function NumberInput({ value, onChangeText, label }: Props) {
       keyboardType={signedKeyboard}
       accessibilityLabel={label}
       {...number}
+      // The library's types name the field as React Native did before 0.88.
+      render={(props) => <DigitInput {...(props as ComponentProps<typeof DigitInput>)} />}
       style={{ margin: 20, marginTop: 0, backgroundColor: 'white' }}
     />
   );

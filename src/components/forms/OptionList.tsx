@@ -4,7 +4,7 @@ import { OptionItem } from './OptionItem';
 import type { SelectOption } from './SelectOption';
 
 type Props = {
-  options?: SelectOption[] | null;
+  options?: SelectOption[];
   selectedValue?: unknown;
   onPress: (value: any) => void;
   rowHeight?: number;

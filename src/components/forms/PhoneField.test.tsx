@@ -16,6 +16,7 @@ test.each([
   ['+442071838750', 'GB +44', '2071838750'],
   ['5145551000', 'CA +1', '(514) 555-1000'],
   ['1-514-555-1000', 'CA +1', '(514) 555-1000'],
+  ['+3', 'CA +1', '+3'],
 ])('%j is a number of %s and reads %j', (value, country, text) => {
   render(field(value));
   expect(screen.getByLabelText(country)).toBeTruthy();

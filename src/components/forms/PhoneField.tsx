@@ -2,7 +2,7 @@ import type { CountryCode } from 'libphonenumber-js';
 import { AsYouType, getCountries, getCountryCallingCode } from 'libphonenumber-js';
 import type { Ref } from 'react';
 import { useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
@@ -29,7 +29,7 @@ export type PhoneProps = {
   isRequired?: boolean;
   errorMessage?: string | null;
   disabled?: boolean;
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
   extValue?: string | null;
   /** Shows a box for the extension. */
   onChangeExtValue?: (extension: string) => void;
@@ -104,7 +104,8 @@ export default function PhoneField({
         <View style={{ flex: 1 }}>
           <BoxedInput
             ref={inputRef}
-            value={prefix === '+1' ? maskPhone(digits) : digits}
+            // A "+" and the first digits stay in sight until they tell a country.
+            value={!isFitting(country) ? phone : prefix === '+1' ? maskPhone(digits) : digits}
             // A pasted number may bring its own country.
             onChangeText={(text) =>
               text.startsWith('+')

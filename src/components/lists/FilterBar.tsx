@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { FilterModal } from '#/components/pickers/FilterModal';
 import { BottomModal } from '#/components/theme/BottomModal';
@@ -44,7 +45,7 @@ export function FilterBar({
 }: Props) {
   // The key stays while the sheet slides away. Each opening starts anew: cancelling forgets what was ticked.
   const [sheet, setSheet] = useState({ key: '', isOpen: false, openings: 0 });
-  const chips = useRef<ScrollView>(null);
+  const chips = useRef<ScrollViewInstance>(null);
   const open = (key: string) => setSheet({ key, isOpen: true, openings: sheet.openings + 1 });
   const close = () => setSheet({ ...sheet, isOpen: false });
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { SearchBox } from '#/components/pickers/SearchBox';
 import { SearchModalBar } from '#/components/theme/SearchModalBar';
 import { strings } from '#/core/texts/strings';
@@ -14,7 +14,7 @@ type Props = {
 /** The sheet of the global search. */
 export function SearchScreen({ search, onDone, onCancel }: Props) {
   const [text, setText] = useState(search);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
 
   useEffect(() => {
     // Focused while it slides in, the field would pull the sheet out of place.

@@ -1,4 +1,5 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { Dialog } from '#/components/theme/Dialog';
@@ -63,7 +64,7 @@ export function CheckBoxDialog({
     onSelectedOptionsChange?.(values);
   };
 
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const wasVisible = useRef(isVisible);
   useEffect(() => {
     if (isVisible && !wasVisible.current && selectedOptions) change(selectedOptions);

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { useDebounced } from '#/components/theme/useDebounced';
@@ -27,7 +28,7 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
   const [edits, setEdits] = useState<Record<string, FilterProperty['value']>>({});
   // The filter on the second page, which stays drawn while the page slides away.
   const [page, setPage] = useState(noPage);
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
   const submitLater = useDebounced(submit, 350);
 
   useFreshStart(isVisible, null, () => {

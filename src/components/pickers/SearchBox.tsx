@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 import { BoxedInput } from '#/components/forms/BoxedInput';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
@@ -9,7 +9,7 @@ type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'onSubmitEditing'> & {
   onChangeText: (text: string) => void;
   placeholder?: string;
   icon?: string;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   style?: StyleProp<ViewStyle>;
 };
 

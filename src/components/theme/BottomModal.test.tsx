@@ -34,7 +34,7 @@ test('a sheet starts anew at each opening, and has the back key for as long as i
 
   screen.rerender(draw(false));
   expect(keys.size).toBe(0);
-  await waitFor(() => expect(screen.queryByText(/Pressed/)).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByText(/Pressed/)).toBeNull());
   screen.rerender(draw(true));
   screen.getByText('Pressed 0');
 });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PaperProvider } from 'react-native-paper';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Select } from '#/components/forms/Select';
@@ -19,7 +20,11 @@ test.each([
     .mockImplementation(() => expect(screen.queryByText('Cancel')).toBeNull());
   const leaveEditor = jest.fn();
   noteEditor(leaveEditor);
-  render(<PaperProvider>{field}</PaperProvider>);
+  render(
+    <GestureHandlerRootView>
+      <PaperProvider>{field}</PaperProvider>
+    </GestureHandlerRootView>,
+  );
   fireEvent.press(screen.getByText('Open'));
   expect(dismiss).toHaveBeenCalled();
   expect(leaveEditor).toHaveBeenCalledTimes(1);

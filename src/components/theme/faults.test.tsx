@@ -54,7 +54,7 @@ test.each(['sheet', 'modal'] as const)('a fault in a %s costs nothing on the pag
 
   // It closes by a press beside it, and the next opening starts anew.
   fireEvent.press(screen.getByTestId(`${kind}-backdrop`, { includeHiddenElements: true }));
-  await waitFor(() => expect(screen.queryByText('Unexpected Error')).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByText('Unexpected Error')).toBeNull());
   isBroken = false;
   fireEvent.press(screen.getByText('Open'));
   screen.getByText('Content');

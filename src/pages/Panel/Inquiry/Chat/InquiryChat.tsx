@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
@@ -26,7 +27,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
   const record = useRecord<InquiryJson>(new DataService(Inquiry), id);
-  const conversation = useRef<ScrollView>(null);
+  const conversation = useRef<ScrollViewInstance>(null);
   const hasSent = useRef(false);
 
   useLayoutEffect(() => {

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Select } from '#/components/forms/Select';
@@ -45,7 +46,7 @@ export function CreateTicket({
   const { create } = strings.tickets;
   const loader = useLoader();
   const editor = useRef<RichTextHandle>(null);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
 
   const rules = ticketRules(createOptions);
   const form = useForm<TicketForm>(() => {

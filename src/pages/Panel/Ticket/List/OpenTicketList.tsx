@@ -41,7 +41,8 @@ export default function OpenTicketList() {
         onEdit={(ticket) => setEdited({ ticket, openedAt: Date.now() })}
         onOpen={() => setEdited(null)}
       />
-      <CreateTicketButton {...permissions} />
+      {/* On Android its shadow would lift it above the sheet. */}
+      {!edited && <CreateTicketButton {...permissions} />}
       {/* A sheet of its own each time: the former one may still be closing. */}
       {edited && (
         <QuickEditSheet key={edited.openedAt} ticket={edited.ticket} onClose={() => setEdited(null)} />

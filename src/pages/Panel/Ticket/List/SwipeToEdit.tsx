@@ -22,10 +22,14 @@ const width = 80;
 /** A row with the button "Edit" under it, which a swipe to either side uncovers. */
 export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
-  useEffect(() => row.current?.reset(), [itemId]);
+  useEffect(() => {
+    row.current?.reset();
+    // That alone leaves the first tap to close the row, which stands closed already.
+    row.current?.close();
+  }, [itemId]);
 
-  // The right side lies on the left one, also while only the left one shows: each reaches over the whole row.
-  const editButton = (alignItems: 'flex-start' | 'flex-end') => () => (
+  // Both lie under the row all the time, each up to its middle: a row can be pulled further than it stays open.
+  const editButton = (side: 'left' | 'right') => () => (
     <>
       <View style={{ width }} />
       <TouchableRipple
@@ -37,7 +41,10 @@ export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
         }}
         style={[
           StyleSheet.absoluteFill,
-          { justifyContent: 'center', alignItems, backgroundColor: Colors.MONO_3 },
+          { justifyContent: 'center', backgroundColor: Colors.MONO_3 },
+          side === 'left'
+            ? { right: '50%', alignItems: 'flex-start' }
+            : { left: '50%', alignItems: 'flex-end' },
         ]}
       >
         <View style={{ width, alignItems: 'center' }}>
@@ -52,8 +59,8 @@ export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
     <Swipeable
       ref={row}
       enabled={enabled}
-      renderLeftActions={enabled ? editButton('flex-start') : undefined}
-      renderRightActions={enabled ? editButton('flex-end') : undefined}
+      renderLeftActions={enabled ? editButton('left') : undefined}
+      renderRightActions={enabled ? editButton('right') : undefined}
       overshootFriction={8}
       containerStyle={{ marginHorizontal: 10, borderRadius: 5 }}
     >

@@ -95,20 +95,23 @@ export function QuickEditSheet({ ticket, onClose }: Props) {
       {!!pageHeight && (
         <Animated.View style={[styles.sheet, { height: highest * pageHeight, transform: [{ translateY }] }]}>
           <GestureDetector gesture={pull()}>
-            <Pressable
-              role="button"
-              accessibilityLabel={strings.common.Close}
-              onPressIn={({ nativeEvent }) => {
-                pressedAt.current = nativeEvent.pageY;
-              }}
-              onPress={({ nativeEvent }) => {
-                // A mouse that pulls the handle has clicked on it too.
-                if (Math.abs(nativeEvent.pageY - pressedAt.current) < slop) moveTo(0);
-              }}
-              style={styles.handle}
-            >
-              <View style={styles.bar} />
-            </Pressable>
+            {/* In a browser a button alone would lose a finger that leaves it. */}
+            <View>
+              <Pressable
+                role="button"
+                accessibilityLabel={strings.common.Close}
+                onPressIn={({ nativeEvent }) => {
+                  pressedAt.current = nativeEvent.pageY;
+                }}
+                onPress={({ nativeEvent }) => {
+                  // A mouse that pulls the handle has clicked on it too.
+                  if (Math.abs(nativeEvent.pageY - pressedAt.current) < slop) moveTo(0);
+                }}
+                style={styles.handle}
+              >
+                <View style={styles.bar} />
+              </Pressable>
+            </View>
           </GestureDetector>
           <GestureDetector gesture={scroll}>
             <ScrollView

@@ -1,0 +1,52 @@
+import type { ConfigPlugin } from 'expo/config-plugins';
+import { CodeGenerator, withMainApplication } from 'expo/config-plugins';
+
+/** Each stands before the line that fits its `anchor`. */
+const additions = [
+  {
+    tag: 'http',
+    anchor: /^import expo\.modules\.ApplicationLifecycleDispatcher$/,
+    newSrc: `import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.RequestBody
+import okio.BufferedSink`,
+  },
+  {
+    tag: 'written-once',
+    anchor: /^class MainApplication\b/,
+    newSrc: `private class WrittenOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}`,
+  },
+  {
+    tag: 'http-client',
+    anchor: /^\s*loadReactNative\(/,
+    newSrc: `    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.let { WrittenOnce(it) }
+          chain.proceed(request.newBuilder().method(request.method, body).build())
+        }
+        .build()
+    }`,
+  },
+];
+
+/**
+ * When a connection breaks, Android's HTTP client sends a request again by itself, and a payment would count twice. It
+ * doesn't when the body can be written only once: then the app hears of the failure, and its user is asked to look.
+ */
+const withWritesThatLeaveOnce: ConfigPlugin = (config) =>
+  withMainApplication(config, ({ modResults: code, ...rest }) => {
+    for (const addition of additions)
+      Object.assign(
+        code,
+        CodeGenerator.mergeContents({ src: code.contents, ...addition, offset: 0, comment: '//' }),
+      );
+    return { modResults: code, ...rest };
+  });
+
+export default withWritesThatLeaveOnce;
