@@ -3,6 +3,7 @@ import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from './dialogs';
 import { openAppSettings } from './links';
+import { leaveTrace } from './lostPhoto';
 import { toPickedFile } from './photoLibrary';
 
 /** Takes a photo. Null when the user cancelled, or refused the camera: then an alert leads to the settings. */
@@ -11,7 +12,7 @@ export async function takePhoto(): Promise<PickedFile | null> {
     ShowImagePermissionsAlert(true);
     return null;
   }
-  const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+  const { assets } = await leaveTrace(() => launchCameraAsync({ mediaTypes: ['images'] }));
   return assets ? toPickedFile(assets[0]) : null;
 }
 

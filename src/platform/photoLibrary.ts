@@ -1,5 +1,5 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
-import { getPendingResultAsync, launchImageLibraryAsync, VideoExportPreset } from 'expo-image-picker';
+import { launchImageLibraryAsync, VideoExportPreset } from 'expo-image-picker';
 import type { PickedFile } from '#/core/records/PickedFile';
 
 export const toPickedFile = ({ uri, fileName, fileSize, mimeType }: ImagePickerAsset): PickedFile => ({
@@ -21,10 +21,4 @@ export async function pickFromLibrary({ allowVideo = false, limit = 1 } = {}): P
     videoExportPreset: VideoExportPreset.MediumQuality,
   });
   return (assets ?? []).slice(0, limit).map(toPickedFile);
-}
-
-/** What was taken or picked last, should Android have ended the app behind the camera for want of memory. Given once. */
-export async function getLostPictures(): Promise<PickedFile[]> {
-  const result = await getPendingResultAsync().catch(() => null);
-  return result && 'assets' in result ? (result.assets ?? []).map(toPickedFile) : [];
 }

@@ -24,6 +24,9 @@ type Props = {
   defaultImageRender?: () => ReactNode;
 };
 
+/** Keeps white controls in sight over a white picture. */
+const shade = 'rgba(0, 0, 0, 0.5)';
+
 /** Pictures over the whole screen, one a page; a pull down closes them. */
 export function ImageViewerModal({ visible, ...props }: Props) {
   if (!visible) return null;
@@ -47,7 +50,14 @@ function Gallery({
   const insets = useSafeAreaInsets();
   const [page, setPage] = useState(index);
   const [isZoomed, setIsZoomed] = useState(false);
+  const [start, setStart] = useState({ width, index });
   const move = (next: number) => setPage(Math.min(imageUrls.length - 1, Math.max(0, next)));
+
+  // A turned screen starts the list anew: on the same page, with the whole picture.
+  if (start.width !== width) {
+    setStart({ width, index: page });
+    setIsZoomed(false);
+  }
 
   // In browsers; phones tell the modal itself.
   useEffect(
@@ -62,12 +72,13 @@ function Gallery({
   return (
     <>
       <FlatList
+        key={start.width}
         horizontal
         pagingEnabled
         scrollEnabled={!isZoomed}
         data={imageUrls}
         keyExtractor={(_item, position) => String(position)}
-        initialScrollIndex={index}
+        initialScrollIndex={start.index}
         getItemLayout={(_data, position) => ({ length: width, offset: width * position, index: position })}
         showsHorizontalScrollIndicator={false}
         onScroll={({ nativeEvent }) => move(Math.round(nativeEvent.contentOffset.x / width))}
@@ -94,9 +105,27 @@ function Gallery({
           justifyContent: 'space-between',
         }}
       >
-        <IconBtn icon="close" label={strings.common.Close} size={24} color="white" onPress={onCancel} />
+        <IconBtn
+          icon="close"
+          label={strings.common.Close}
+          size={24}
+          color="white"
+          ground={shade}
+          onPress={onCancel}
+        />
         {imageUrls.length > 1 && (
-          <Text style={{ color: 'white', marginRight: 20 }}>{`${page + 1} / ${imageUrls.length}`}</Text>
+          <Text
+            style={{
+              marginRight: 12,
+              paddingHorizontal: 8,
+              borderRadius: 11,
+              overflow: 'hidden',
+              backgroundColor: shade,
+              color: 'white',
+            }}
+          >
+            {`${page + 1} / ${imageUrls.length}`}
+          </Text>
         )}
       </View>
       {renderFooter && (

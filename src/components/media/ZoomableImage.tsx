@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -18,15 +19,15 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
-  /** The scale that the picture has or is on its way to. */
-  const goal = useSharedValue(1);
+  /** The scale that the picture has or is on its way to. A shared value would still tell the one before. */
+  const goal = useRef(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const startX = useSharedValue(0);
   const startY = useSharedValue(0);
 
   const zoomTo = (value: number) => {
-    goal.set(value);
+    goal.current = value;
     scale.set(withTiming(value));
     if (value === 1) {
       x.set(withTiming(0));
@@ -42,7 +43,8 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
     .onStart(() => startScale.set(scale.get()))
     .onUpdate((event) => scale.set(Math.min(MAX_SCALE, Math.max(0.8, startScale.get() * event.scale))))
     .onEnd(() => zoomTo(Math.max(1, scale.get())))
-    .onFinalize(() => onZoom(goal.get() > 1));
+    .onTouchesUp(() => onZoom(goal.current > 1))
+    .onTouchesCancelled(() => onZoom(goal.current > 1));
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)

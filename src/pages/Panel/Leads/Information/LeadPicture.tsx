@@ -6,6 +6,7 @@ import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { endpoints } from '#/network/apiEndpoints';
+import { compressImage } from '#/network/files';
 import { NetworkService } from '#/network/NetworkService';
 import type { InformationForm } from './informationForm';
 
@@ -14,21 +15,18 @@ export function LeadPicture({ form }: { form: InformationForm }) {
   const { submit } = useSubmit();
   const portrait = form.values.portraitStorageItem;
   const texts = strings.leadsContact.information;
-  const upload = (content: PickedFile) =>
-    submit(
-      () =>
-        NetworkService.upload({
-          uploadEndpoint: endpoints.documents.uploadDocument,
-          partName: 'file',
-          content,
-        }),
-      {
-        onDone: ({ id }: { id: number }) =>
-          form.change({
-            portraitStorageItem: { id, fileName: content.fileName, previewUrl: content.uri },
-          }),
-      },
-    );
+  const upload = (picked: PickedFile) =>
+    submit(async () => {
+      const content = await compressImage(picked);
+      if (!content) throw new Error(strings.errors.imageUnreadable);
+      const { uploadDocument } = endpoints.documents;
+      const { id } = await NetworkService.upload({
+        uploadEndpoint: uploadDocument,
+        partName: 'file',
+        content,
+      });
+      form.change({ portraitStorageItem: { id, fileName: content.fileName, previewUrl: content.uri } });
+    });
   return (
     <GenericCard title={texts.leadPicture}>
       <Text style={{ marginBottom: 10 }}>{texts.uploadTenantPicture}</Text>
