@@ -113,13 +113,15 @@ export const htmltoPlainText = (html: string) =>
 export const plain = (text: unknown) =>
   String(text ?? '')
     .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+    .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase()
     .trim();
 
 /** Whether one of the texts holds what is searched, anywhere. */
-export const matches = (search: string, ...texts: (string | null | undefined)[]) =>
-  texts.some((text) => text != null && plain(text).includes(plain(search)));
+export function matches(search: string, ...texts: (string | null | undefined)[]) {
+  const wanted = plain(search);
+  return texts.some((text) => text != null && (!wanted || plain(text).includes(wanted)));
+}
 
 /** What a text of the server says, where no markup can be drawn. */
 export const toPlainText = (text: string) => decodeHTMLEntities(htmltoPlainText(toHtml(text))).trim();

@@ -1,10 +1,22 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasMaps } from './hasMaps';
 import type { MapMarker } from './MapMarker';
 
 type Props = { latitude: number; longitude: number; markers: MapMarker[] };
+
+/** A marker that is drawn once. One that went on following its view would be drawn anew with every frame. */
+function OwnMarker(props: ComponentProps<typeof Marker>) {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Marker {...props} tracksViewChanges={isNew} />;
+}
 
 /** A map that fills its place. New markers never move it; nothing in a build without a key for maps. */
 export function MarkerMap({ latitude, longitude, markers }: Props) {
@@ -16,7 +28,14 @@ export function MarkerMap({ latitude, longitude, markers }: Props) {
       style={{ flex: 1 }}
     >
       {markers.map(({ key, title, description, color, icon, ...place }) => (
-        <Marker key={key} coordinate={place} title={title} description={description}>
+        // One that looks different from now on is a new marker.
+        <OwnMarker
+          key={`${key} ${icon}`}
+          coordinate={place}
+          anchor={{ x: 0.5, y: 0.5 }}
+          title={title}
+          description={description}
+        >
           <View
             style={{
               width: icon ? 28 : 12,
@@ -31,7 +50,7 @@ export function MarkerMap({ latitude, longitude, markers }: Props) {
           >
             {icon && <MaterialCommunityIcons name={icon} size={16} color="white" />}
           </View>
-        </Marker>
+        </OwnMarker>
       ))}
     </MapView>
   );

@@ -16,6 +16,9 @@ export function HorizontalList<Item>({ title, data, renderItem }: Props<Item>) {
       {!!title && <Text style={{ fontSize: 17, marginVertical: 5 }}>{title}</Text>}
       <FlatList
         horizontal
+        // A ticket may have sixty pictures, which load in full size.
+        initialNumToRender={4}
+        windowSize={3}
         data={data}
         keyExtractor={(_item, index) => String(index)}
         renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}

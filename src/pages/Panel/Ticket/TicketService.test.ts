@@ -3,6 +3,7 @@ import { DataService } from '#/frame/DataService';
 import { setDispatch } from '#/frame/dispatch';
 import { afterQueuedWrite } from '#/frame/keptDetails';
 import { startSession, storeLogin } from '#/network/credentials';
+import { keyValue } from '#/network/keyValue';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue, queueEffects } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
@@ -216,6 +217,14 @@ test('what the ticket form offers is loaded ahead and serves offline, also when 
   };
   const { floorOptions } = await getCreateOptions('EmployeeRecipients', true);
   expect([1, 2].filter((building) => building in floorOptions)).toEqual([2]);
+});
+
+test('what earlier starts have loaded ahead is not loaded again', async () => {
+  await getCreateOptions('TenantRecipients', true);
+  const key = 'ticket-create-options-TenantRecipients-en';
+  const bundle = JSON.parse((await keyValue.get(key))!);
+  await keyValue.set(key, JSON.stringify({ ...bundle, unitOptions: { ...bundle.unitOptions, 99: [] } }));
+  expect((await getCreateOptions('TenantRecipients', true)).unitOptions).toHaveProperty('99');
 });
 
 test('who is offered nothing for new tickets is told so, not to check the connection', async () => {

@@ -52,11 +52,9 @@ export default function LeaseCreate() {
       // From here on the lease exists: whatever fails later, nobody can make it twice.
       closes: true,
       async onDone({ id }) {
-        try {
-          if (!profile?.isHopemAccount) await LeaseService.markAsFinal(id);
-        } finally {
-          dispatch(leases.actions.reload());
-        }
+        // Not `try … finally`: the React Compiler leaves such a page out, and this one draws thousands of tenants.
+        const end = profile?.isHopemAccount ? Promise.resolve() : LeaseService.markAsFinal(id);
+        await end.finally(() => dispatch(leases.actions.reload()));
         await service.syncDetails(id);
         await service.navigateToDetails({ id }, false);
       },

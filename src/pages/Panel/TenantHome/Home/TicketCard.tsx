@@ -8,7 +8,7 @@ import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { useTap } from '#/components/theme/useTap';
-import { dayjs, readDate } from '#/core/dates';
+import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -41,7 +41,7 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
             {isNew && <DotItem color={primary} />}
             <Text style={isNew && { color: primary }}>{activity}</Text>
             {!!ticket.lastUpdated && (
-              <Text style={{ color: Colors.label }}>{readDate(ticket.lastUpdated).from(dayjs())}</Text>
+              <Text style={{ color: Colors.label }}>{readDate(ticket.lastUpdated).fromNow()}</Text>
             )}
           </View>
         )}

@@ -25,7 +25,7 @@ import { MessageInput } from './MessageInput';
 import { MuteBtn } from './MuteBtn';
 import { hasRating, RatingPanel } from './RatingPanel';
 import { TicketLock } from './TicketLock';
-import { useListPlace } from './useListPlace';
+import { useStayAtEnd } from './useStayAtEnd';
 
 type Params = { id: number | string; name?: string };
 
@@ -47,7 +47,7 @@ export default function TicketChatScreen() {
   const record = useTicket(id, type);
   const { data: ticket, permissions, isLoading, reload } = record;
   const list = useRef<FlashListRef<ConversationItem>>(null);
-  const { hasSize, onScroll } = useListPlace(list);
+  const stayAtEnd = useStayAtEnd(list);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
 
   // One's own message is in sight at once, also from far above.
@@ -120,9 +120,9 @@ export default function TicketChatScreen() {
           getItemType={({ day, message }) => (day ? 'day' : message ? 'message' : 'rating')}
           maintainVisibleContentPosition={{
             startRenderingFromBottom: true,
-            autoscrollToBottomThreshold: hasSize ? 0.2 : -1,
+            autoscrollToBottomThreshold: 0.2,
           }}
-          onScroll={onScroll}
+          {...stayAtEnd}
           onRefresh={reload}
           refreshing={isLoading}
           keyboardDismissMode="on-drag"

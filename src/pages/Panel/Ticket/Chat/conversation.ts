@@ -1,4 +1,4 @@
-import { orderBy } from 'es-toolkit';
+import { partition, sortBy } from 'es-toolkit';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
@@ -45,14 +45,20 @@ const creationOf = ({ creator, description = '', createdOn }: Issue): IssueMessa
   dateSubmitted: readDate(createdOn).format(),
 });
 
+/** The oldest first. Each time is read once: sorting a long conversation compares thousands of them. */
+function byTime({ messagesActivities }: Issue) {
+  const messages = (messagesActivities ?? []).map((message) => ({
+    message,
+    time: sentAt(message).valueOf(),
+  }));
+  return sortBy(messages, ['time']).map(({ message }) => message);
+}
+
 /** All that the conversation shows, the oldest first. */
 export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: boolean): ConversationItem[] {
-  const sent = orderBy(
-    ticket.messagesActivities ?? [],
-    // The device's clock may be behind the server's.
-    [({ isLocalGenerated }) => !!isLocalGenerated, (message) => sentAt(message).valueOf()],
-    ['asc', 'asc'],
-  );
+  // The device's clock may be behind the server's.
+  const [waiting, arrived] = partition(byTime(ticket), ({ isLocalGenerated }) => !!isLocalGenerated);
+  const sent = [...arrived, ...waiting];
   const items: ConversationItem[] = [];
   let last: Day | undefined;
   const add = (date: Dayjs, item: ConversationItem) => {
@@ -68,8 +74,9 @@ export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: bool
 }
 
 /** The pictures to leaf through, the newest first, without those that are gone. */
-export const picturesOf = ({ messagesActivities }: Issue) =>
-  orderBy(messagesActivities ?? [], [(message) => sentAt(message).valueOf()], ['desc'])
+export const picturesOf = (ticket: Issue) =>
+  byTime(ticket)
+    .reverse()
     .filter(({ isImageDeletedOrHidden }) => !isImageDeletedOrHidden)
     .flatMap(({ attachments }) => attachments ?? [])
     .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);

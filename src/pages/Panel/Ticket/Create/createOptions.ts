@@ -95,6 +95,8 @@ async function fetchCreateOptions(
     inBackground,
   );
   dispatch(backgroundFetchingActions.setTotal(2 * buildingOptions.length, recipientType));
+  // What earlier starts have loaded of them.
+  const kept = await readBundle(bundleKeyOf(recipientType));
   const bundle: TicketCreateOptions = {
     ...general,
     categoryOptions: (general.categoryOptions ?? []).map(({ id, name, isImageUploadRequired }: any) => ({
@@ -104,8 +106,8 @@ async function fetchCreateOptions(
     })),
     commonAreaOptions: toOptions(general.commonAreaOptions),
     buildingOptions,
-    unitOptions: {},
-    floorOptions: {},
+    unitOptions: kept?.unitOptions ?? {},
+    floorOptions: kept?.floorOptions ?? {},
   };
   return withSpaces(bundle, recipientType, buildingOptions.slice(0, FIRST_BUILDINGS), inBackground);
 }
@@ -113,11 +115,13 @@ async function fetchCreateOptions(
 /** Adds the remaining buildings in the background, for as long as this login lasts. */
 async function fetchMore(key: string, recipientType: RecipientType, first: TicketCreateOptions) {
   const session = currentSession();
+  const { buildingOptions, unitOptions, floorOptions } = first;
+  const missing = buildingOptions.filter(({ value: id }) => !unitOptions[id] || !floorOptions[id]);
   let bundle = first;
-  for (let start = BATCH; ; start += BATCH) {
+  for (let start = 0; ; start += BATCH) {
     await delay(PAUSE);
     if (session !== currentSession()) return;
-    const buildings = bundle.buildingOptions.slice(start, start + BATCH);
+    const buildings = missing.slice(start, start + BATCH);
     if (!buildings.length) {
       dispatch(backgroundFetchingActions.cancel());
       return;

@@ -34,11 +34,7 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
             <SubHeading value={texts.title} styles={{ fontWeight: '800', textAlign: 'center' }} />
             <BodyText value={texts.longDescription} styles={{ textAlign: 'center' }} />
             <RatingChoices chosen={values.rateScore} onChoose={field('rateScore').onValueChange} />
-            <MultilineInput
-              {...field('rateComments')}
-              placeholder={texts.placeholder}
-              style={{ maxHeight: 200 }}
-            />
+            <MultilineInput {...field('rateComments')} placeholder={texts.placeholder} />
           </ScrollView>
         </Dialog.ScrollArea>
         <Dialog.Actions>
