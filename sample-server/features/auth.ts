@@ -58,7 +58,7 @@ function tokens(choice: Choice) {
 }
 
 function choicesOf(username: string, password = PASSWORD, language = 'en') {
-  const choices = logins[username?.trim().toLowerCase()];
+  const choices = logins[username?.toLowerCase()];
   if (choices && password === PASSWORD) return choices;
   return refuse(
     400,

@@ -13,6 +13,7 @@ import { LoaderProvider } from '#/frame/loader';
 import { logAppOpen } from '#/platform/analytics';
 import { outliveFaults, startCrashReports } from '#/platform/crashReports';
 import { hideSplash, keepSplash } from '#/platform/splash';
+import { followTimeZone } from '#/platform/timeZone';
 
 // Pages take callbacks as parameters; no navigation state is ever saved.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -20,6 +21,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 keepSplash();
 startCrashReports();
 dateLocale.loadLocales();
+followTimeZone();
 
 // The address "/?gallery" shows the pieces of the kit in place of the app.
 const Gallery =

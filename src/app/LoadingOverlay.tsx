@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { Icon, Snackbar } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
@@ -20,6 +21,14 @@ export function LoadingOverlay() {
   const { status, text } = loader.status === STATUS.HIDDEN ? reported : loader;
   const look = text === strings.offline.action ? 'queued' : status === STATUS.ERROR ? 'error' : 'success';
 
+  // A new message starts its own four seconds.
+  const key = `${loader.id} ${status} ${text}`;
+
+  // Android's screen reader finds it by itself.
+  useEffect(() => {
+    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
+  }, [key]);
+
   function dismiss() {
     if (loader.status === STATUS.HIDDEN) dispatch(globalActions.setLoader(STATUS.HIDDEN));
     else loader.setStatus(STATUS.HIDDEN);
@@ -34,9 +43,8 @@ export function LoadingOverlay() {
     );
   }
   return (
-    // A new message starts its own four seconds.
     <Snackbar
-      key={`${loader.id} ${status} ${text}`}
+      key={key}
       visible
       duration={4000}
       onDismiss={dismiss}

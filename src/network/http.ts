@@ -1,5 +1,5 @@
-import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
-import axios from 'axios';
+import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError } from 'axios';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { appVersion, osName, osVersion } from '#/platform/device';
@@ -51,6 +51,19 @@ client.interceptors.request.use((request) => {
   if (request.method !== 'get') request.onUploadProgress = ({ loaded }) => loaded && left.add(request);
   return request;
 });
+
+/** A network that blocks the way, or a host that is being looked after, answers in the server's place: with a page. */
+function refusePage(response: AxiosResponse) {
+  const { data, config: request } = response;
+  if (typeof data !== 'string' || !/^\s*<(!doctype|html)\b/i.test(data)) return response;
+  // The server has got nothing.
+  left.delete(request);
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
+}
+
+client.interceptors.response.use(refusePage);
+// Uploads go without the client.
+axios.interceptors.response.use(refusePage);
 
 client.interceptors.response.use(undefined, async (error: AxiosError) => {
   const { config: request, response } = error;

@@ -25,7 +25,7 @@ const HOUR = 60 * MINUTE;
 const tokenOf = (UserId: number) => `Bearer .${btoa(JSON.stringify({ UserId, AccountId: 1 }))}.`;
 
 /** What the server does with a request: it answers with a status, or the request fails with a code. */
-type Answer = { status: number; data?: object } | { code: string; hasLeft?: boolean };
+type Answer = { status: number; data?: object | string } | { code: string; hasLeft?: boolean };
 let answer: (request: InternalAxiosRequestConfig) => Answer | Promise<Answer>;
 let sent: { at: number; request: InternalAxiosRequestConfig }[];
 let dispatched: { type: string; payload?: unknown }[];
@@ -110,6 +110,19 @@ test('a payment made offline survives a restart and arrives exactly once', async
   actionQueue.start();
   await settle(72 * HOUR);
   expect(sent).toHaveLength(1);
+});
+
+test('a page in place of the answer is none: the payment goes on waiting', async () => {
+  await add(write());
+  answer = (request) => {
+    request.onUploadProgress?.({ loaded: 10 } as never);
+    return { status: 200, data: '<!DOCTYPE html><html>Sign in to this network</html>' };
+  };
+  actionQueue.start();
+  await settle();
+  answer = () => ({ status: 200, data: { ledgerEntryId: 7 } });
+  await settle(HOUR);
+  expect([sent.length, isEmpty(), mockAlerts]).toEqual([2, { isEmpty: true }, []]);
 });
 
 test('a later write takes the place of the waiting one with its key, the others keep their order', async () => {

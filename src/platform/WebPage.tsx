@@ -34,6 +34,8 @@ export function WebPage({ url, token, onLoad }: Props) {
         'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Safari/537.36'
       }
       domStorageEnabled
+      // Android opens no second window: such a link would do nothing.
+      setSupportMultipleWindows={false}
       startInLoadingState
       onLoadEnd={onLoad}
       style={{ flex: 1 }}

@@ -1,6 +1,13 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
 import NetInfo from '@react-native-community/netinfo';
 
+// iPhones don't tell whether the internet can be reached, so somebody is asked. Google, the library's choice, is
+// blocked in places. Any answer counts.
+NetInfo.configure({
+  reachabilityUrl: 'https://www.apple.com/library/test/success.html',
+  reachabilityTest: async () => true,
+});
+
 export interface Connection {
   /** Null while the phone has not found out yet. */
   isConnected: boolean | null;

@@ -24,7 +24,9 @@ async function fix(accuracy: Accuracy): Promise<PositionFix> {
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('No position was found in time')), 30000);
   });
-  return Promise.race([getCurrentPositionAsync({ accuracy }), tooLate]).finally(() => clearTimeout(timer));
+  // Android would ask the user to turn the position on, at each message and each timer.
+  const found = getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false });
+  return Promise.race([found, tooLate]).finally(() => clearTimeout(timer));
 }
 
 /** Where the phone is now: exactly, or else roughly. Rejects when neither comes within 30 seconds. */

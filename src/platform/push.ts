@@ -43,9 +43,11 @@ export function subscribeToPushToken(listener: (token: string) => void): () => v
 
 /** Tells the taps on a notification while the app runs. */
 export function subscribeToPushOpened(listener: (data: PushData) => void): () => void {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-    listener(dataOf(notification)),
-  );
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    // Else it opens its ticket again, should Android draw the app anew.
+    Notifications.clearLastNotificationResponse();
+    listener(dataOf(notification));
+  });
   return () => subscription.remove();
 }
 

@@ -77,6 +77,11 @@ export function MessageComposer({
   });
   const [isPlusOpen, setIsPlusOpen] = useState(false);
   const [isWriting, setIsWriting] = useState(false);
+  /**
+   * Each message has a field of its own: an iPhone corrects the last word as the keyboard goes, and would bring the
+   * sent text back with it.
+   */
+  const [fieldCount, setFieldCount] = useState(0);
 
   const { value, employeesOnly } = text;
   const isGreen = !employees || !employeesOnly;
@@ -92,6 +97,8 @@ export function MessageComposer({
     }
     setText(emptyText);
     setFiles([]);
+    setIsWriting(false);
+    setFieldCount(fieldCount + 1);
     submit(() => send({ text: value, employeesOnly, files }), {
       inBackground: true,
       onFailed() {
@@ -141,6 +148,7 @@ export function MessageComposer({
           style={{ margin: 2 }}
         />
         <TextInput
+          key={fieldCount}
           multiline
           value={value}
           onChangeText={(typed) => setText({ ...text, value: typed })}

@@ -6,13 +6,14 @@ import { IS_DOM, useDOMImperativeHandle } from 'expo/dom';
 import type { Ref } from 'react';
 import { useRef } from 'react';
 import { fontFiles } from '#/components/theme/fontFiles';
-import { actions, extensions, prepareHtml } from './richText';
+import { actions, extensions, prepareHtml, withoutColours } from './richText';
 
+/** None of them is there while the web view of a phone loads. */
 // Not an interface: the bridge to the web view takes plain records of functions.
 export type RichTextCommands = {
-  run: (action: any, value: any) => void;
-  focus: () => void;
-  blur: () => void;
+  run?: (action: any, value: any) => void;
+  focus?: () => void;
+  blur?: () => void;
 };
 
 type Props = {
@@ -26,7 +27,12 @@ type Props = {
   onFocus: () => Promise<void>;
   onReady: () => Promise<void>;
   /** Of the web view. */
-  dom?: { style?: object; hideKeyboardAccessoryView?: boolean };
+  dom?: {
+    style?: object;
+    hideKeyboardAccessoryView?: boolean;
+    onContentProcessDidTerminate?: () => void;
+    onRenderProcessGone?: () => void;
+  };
 };
 
 // The web view of a phone knows none of the app's fonts.
@@ -64,7 +70,10 @@ export default function RichTextArea({
   const editor = useEditor({
     extensions: [...extensions, Placeholder.configure({ placeholder })],
     content: prepareHtml(html),
-    editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
+    editorProps: {
+      attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label },
+      transformPastedHTML: withoutColours,
+    },
     onCreate: ({ editor }) => {
       start.current = editor.getHTML();
       onReady();

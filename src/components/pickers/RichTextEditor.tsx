@@ -89,6 +89,8 @@ export function RichTextEditor({
   const { reverse } = useAppTheme().colors;
   const area = useRef<RichTextCommands>(null);
   const text = useRef(html ?? '');
+  /** Each makes a web view, which begins with this text. */
+  const [start, setStart] = useState({ count: 0, html: html ?? '' });
   const [active, setActive] = useState<string[]>([]);
   const [isAskingLink, setIsAskingLink] = useState(false);
 
@@ -96,15 +98,21 @@ export function RichTextEditor({
     ref,
     () => ({
       getHtml: async () => text.current,
-      focus: () => area.current?.focus(),
-      blur: () => area.current?.blur(),
+      focus: () => area.current?.focus?.(),
+      blur: () => area.current?.blur?.(),
     }),
     [],
   );
 
+  /** A phone short of memory ends the web view of an app that is not on screen. A new one goes on with the text. */
+  const startAnew = () => {
+    area.current = null;
+    setStart(({ count }) => ({ count: count + 1, html: text.current }));
+  };
+
   const press = (action: RichTextAction) => {
     if (action === 'link' && !active.includes('link')) setIsAskingLink(true);
-    else area.current?.run(action, '');
+    else area.current?.run?.(action, '');
   };
 
   const toolbar = (
@@ -137,8 +145,9 @@ export function RichTextEditor({
       <View style={{ flex: 1 }}>
         <Suspense>
           <RichTextArea
+            key={start.count}
             ref={area}
-            html={html ?? ''}
+            html={start.html}
             placeholder={placeholder}
             label={label}
             onChange={async (newest) => {
@@ -147,11 +156,16 @@ export function RichTextEditor({
             }}
             onFormats={async (formats) => setActive(formats)}
             onFocus={async () => {
-              noteEditor(() => area.current?.blur());
+              noteEditor(() => area.current?.blur?.());
               onFocus?.();
             }}
             onReady={async () => onReady?.()}
-            dom={{ style: { flex: 1 }, hideKeyboardAccessoryView: true }}
+            dom={{
+              style: { flex: 1 },
+              hideKeyboardAccessoryView: true,
+              onContentProcessDidTerminate: startAnew,
+              onRenderProcessGone: startAnew,
+            }}
           />
         </Suspense>
       </View>
@@ -161,7 +175,7 @@ export function RichTextEditor({
         mode="string"
         title={strings.richText.link}
         visible={isAskingLink}
-        onValueChange={(typed) => area.current?.run('link', toHref(typed))}
+        onValueChange={(typed) => area.current?.run?.('link', toHref(typed))}
         onDismiss={() => setIsAskingLink(false)}
       />
     </View>

@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { Editor } from '@tiptap/core';
-import { actions, extensions, prepareHtml } from './richText';
+import { actions, extensions, prepareHtml, withoutColours } from './richText';
 
 const open = (html: string) => new Editor({ extensions, content: prepareHtml(html) });
 
@@ -26,6 +26,13 @@ test.each([
   ['but not line breaks of a text', 'Hello\nAnn\n\nBye', '<p>Hello<br>Ann<br><br>Bye</p>'],
 ])('%s stays out', (_, html, clean) => {
   expect(open(html).getHTML()).toBe(clean);
+});
+
+test('a text pasted from a dark page can be read; between editors colours stay', () => {
+  const white = '<p style="color: white;">Text</p>';
+  const ofEditor = white.replace('<p', '<p data-pm-slice="0 0 []"');
+  expect(open(withoutColours(white)).getHTML()).toBe('<p>Text</p>');
+  expect(open(withoutColours(ofEditor)).getHTML()).toBe(white);
 });
 
 test('a table survives', () => {

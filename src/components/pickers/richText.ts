@@ -124,6 +124,18 @@ export const extensions = [
   OwnLooks,
 ];
 
+/** A pasted text takes the colours of the editor: one from a dark page is white. Between editors they stay. */
+export function withoutColours(html: string) {
+  if (html.includes('data-pm-slice')) return html;
+  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  for (const element of body.querySelectorAll<HTMLElement>('[style], [color]')) {
+    element.removeAttribute('color');
+    element.style.color = '';
+    element.style.background = '';
+  }
+  return body.innerHTML;
+}
+
 const isInline = (node: Node | null) =>
   !!node && !/^(P|DIV|UL|OL|LI|TABLE|H[1-6]|HR|BLOCKQUOTE|PRE|BR)$/.test(node.nodeName);
 

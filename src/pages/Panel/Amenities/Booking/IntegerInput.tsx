@@ -1,4 +1,5 @@
-import { TextInput, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
+import { DigitInput } from '#/components/forms/DigitInput';
 import { useFieldFrame } from '#/components/forms/useFieldFrame';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
@@ -43,7 +44,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
   return (
     <View style={{ flexDirection: 'row', gap: 10 }}>
       {button('-', -1)}
-      <TextInput
+      <DigitInput
         accessibilityLabel={label}
         keyboardType="number-pad"
         editable={!disabled}
@@ -53,6 +54,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
           ...frame,
           width: 80,
           height: 44,
+          paddingVertical: 0,
           textAlign: 'center',
           fontSize: 16,
           fontFamily: Fonts.MuktaMahee.Bold,

@@ -5,6 +5,7 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
 import { Dialog } from '#/components/theme/Dialog';
+import { PageFrame } from '#/components/theme/PageFrame';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';
@@ -47,23 +48,25 @@ export default function InsuranceLinkPolicy({ route }: Props) {
 
   const color = result?.isLinked ? Colors.green_1 : Colors.red_1;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={{ flex: 1, backgroundColor: Colors.warmerGrey }}>
-      <GenericCard title={texts.findAndLinkPolicy}>
-        <Text>{texts.linkPolicyDescription}</Text>
-        <Text style={{ marginVertical: 10 }}>
-          {texts.pleaseEnterPolicyID.replace(
-            '{insuranceCompanyName}',
-            route.params?.insuranceCompanyName ?? '',
-          )}
-        </Text>
-        <FormModalRow
-          withoutTitle
-          type={RowType.String}
-          placeholder={texts.policyId}
-          {...form.field('policyId')}
-        />
-        <PrimaryButton title={texts.linkPolicy} isLoading={isLinking} onPress={link} />
-      </GenericCard>
+    <PageFrame>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <GenericCard title={texts.findAndLinkPolicy}>
+          <Text>{texts.linkPolicyDescription}</Text>
+          <Text style={{ marginVertical: 10 }}>
+            {texts.pleaseEnterPolicyID.replace(
+              '{insuranceCompanyName}',
+              route.params?.insuranceCompanyName ?? '',
+            )}
+          </Text>
+          <FormModalRow
+            withoutTitle
+            type={RowType.String}
+            placeholder={texts.policyId}
+            {...form.field('policyId')}
+          />
+          <PrimaryButton title={texts.linkPolicy} isLoading={isLinking} onPress={link} />
+        </GenericCard>
+      </ScrollView>
       {isLinking && <LinkingDialog />}
       <Portal>
         <Dialog
@@ -77,6 +80,6 @@ export default function InsuranceLinkPolicy({ route }: Props) {
           </Dialog.Content>
         </Dialog>
       </Portal>
-    </ScrollView>
+    </PageFrame>
   );
 }

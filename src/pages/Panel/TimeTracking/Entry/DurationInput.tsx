@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
+import { DigitInput } from '#/components/forms/DigitInput';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { IconBtn } from '#/components/theme/IconBtn';
@@ -34,7 +35,7 @@ export function DurationInput({ minutes, onChange, disabled }: Props) {
     <View style={{ flexDirection: 'row', justifyContent: 'center', paddingTop: 10, gap: 10 }}>
       <View style={{ paddingTop: 21 }}>{step('minus-circle-outline', `-${STEP} min`, minutes - STEP)}</View>
       <View style={{ alignItems: 'center' }}>
-        <TextInput
+        <DigitInput
           accessibilityLabel={hours}
           inputMode="numeric"
           editable={!disabled}

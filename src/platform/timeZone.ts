@@ -1,0 +1,10 @@
+import { AppState } from 'react-native';
+
+/**
+ * After a journey the times follow the phone's new zone. Phones' JavaScript remembers the offsets of a few spans of
+ * time, and looks at the zone again only for a moment outside them: here are more than it can remember.
+ */
+export const followTimeZone = () =>
+  AppState.addEventListener('change', () => {
+    for (let year = 1970; year < 2038; year++) new Date(year, 0).getTimezoneOffset();
+  });
