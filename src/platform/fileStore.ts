@@ -56,10 +56,12 @@ export const fileStore = {
     if (file.exists) file.delete();
   },
 
-  /** Deletes what was opened, saved and shown: its user has gone. */
+  /** Deletes what was opened, saved, shown and photographed: its user has gone. */
   async removeAll(): Promise<void> {
-    const folder = new Directory(Paths.cache, 'documents');
-    if (folder.exists) folder.delete();
+    for (const name of ['documents', 'ImagePicker']) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
   },
 
