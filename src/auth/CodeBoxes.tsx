@@ -58,8 +58,9 @@ export function CodeBoxes({ code, onChange, onSubmit, label }: Props) {
             maxLength={CODE_LENGTH + 1}
             style={{
               width: 40,
-              height: 48,
-              paddingVertical: 0,
+              // Grows with the phone's letters.
+              minHeight: 48,
+              padding: 0,
               textAlign: 'center',
               fontSize: 20,
               fontFamily: Fonts.MuktaMahee.Bold,

@@ -42,7 +42,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
   );
 
   return (
-    <View style={{ flexDirection: 'row', gap: 10 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
       {button('-', -1)}
       <DigitInput
         accessibilityLabel={label}
@@ -53,8 +53,8 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
         style={{
           ...frame,
           width: 80,
-          height: 44,
-          paddingVertical: 0,
+          minHeight: 44,
+          padding: 0,
           textAlign: 'center',
           fontSize: 16,
           fontFamily: Fonts.MuktaMahee.Bold,

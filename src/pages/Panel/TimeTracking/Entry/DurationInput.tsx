@@ -45,6 +45,8 @@ export function DurationInput({ minutes, onChange, disabled }: Props) {
           onFocus={() => setTyped('')}
           onChangeText={type}
           onBlur={() => setTyped(null)}
+          // Larger digits would not fit.
+          maxFontSizeMultiplier={1.2}
           style={{
             width: 170,
             paddingVertical: 0,
