@@ -56,9 +56,9 @@ export const fileStore = {
     if (file.exists) file.delete();
   },
 
-  /** Deletes what was opened, saved, shown and photographed: its user has gone. */
+  /** Deletes what was opened, saved, shown and picked: its user has gone. */
   async removeAll(): Promise<void> {
-    for (const name of ['documents', 'ImagePicker']) {
+    for (const name of ['documents', 'DocumentPicker', 'ImagePicker', 'ImageManipulator']) {
       const folder = new Directory(Paths.cache, name);
       if (folder.exists) folder.delete();
     }

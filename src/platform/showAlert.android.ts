@@ -1,15 +1,13 @@
 import { once } from 'es-toolkit';
 import { Alert, AppState } from 'react-native';
-import { createTurns } from '#/core/inTurn';
 import { strings } from '#/core/texts/strings';
 import type { DialogButton } from './dialogs';
-
-const inTurn = createTurns();
+import { inTurn } from './dialogTurns';
 
 let onReturn = () => {};
 AppState.addEventListener('change', (state) => state === 'active' && onReturn());
 
-/** Android closes an open alert, unread, when another comes, and shows none in the background: each has its turn. */
+/** Alerts come one after the other, and only while the app is in front: Android shows none in the background. */
 export function showAlert(
   title: string,
   message = '',

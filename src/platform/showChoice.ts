@@ -1,6 +1,7 @@
 import type { TurboModule } from 'react-native';
 import { TurboModuleRegistry } from 'react-native';
 import { strings } from '#/core/texts/strings';
+import { inTurn } from './dialogTurns';
 
 /** Android's own dialog can list choices, but React Native's `Alert` has no way to ask for them. */
 interface AndroidDialogs extends TurboModule {
@@ -13,11 +14,19 @@ interface AndroidDialogs extends TurboModule {
 
 /** Lets the user pick one of some short texts: gives its position, or null when nothing was chosen. */
 export const showChoice = (options: string[], title?: string): Promise<number | null> =>
-  new Promise((resolve) => {
-    TurboModuleRegistry.getEnforcing<AndroidDialogs>('DialogManagerAndroid').showAlert(
-      { ...(title && { title }), items: options, buttonNegative: strings.common.cancel, cancelable: true },
-      () => resolve(null),
-      // The dialog numbers its choices from 0 up, its buttons from -1 down.
-      (_action, index = -1) => resolve(index < 0 ? null : index),
-    );
-  });
+  inTurn(
+    () =>
+      new Promise((resolve) => {
+        TurboModuleRegistry.getEnforcing<AndroidDialogs>('DialogManagerAndroid').showAlert(
+          {
+            ...(title && { title }),
+            items: options,
+            buttonNegative: strings.common.cancel,
+            cancelable: true,
+          },
+          () => resolve(null),
+          // The dialog numbers its choices from 0 up, its buttons from -1 down.
+          (_action, index = -1) => resolve(index < 0 ? null : index),
+        );
+      }),
+  );
