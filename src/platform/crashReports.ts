@@ -8,8 +8,8 @@ export function startCrashReports(): void {
     dsn: config.SENTRY_URL,
     environment: buildEnvironment,
     sendDefaultPii: false,
-    // For the library's part on iPhones, which its types don't tell of: it records whole addresses by itself.
-    ...{ enableNetworkBreadcrumbs: false },
+    // The library's part on iPhones would record whole addresses by itself.
+    enableNetworkBreadcrumbs: false,
     beforeBreadcrumb({ data, ...step }) {
       if (step.category === 'console') return null;
       const { method, status_code, url } = data ?? {};
