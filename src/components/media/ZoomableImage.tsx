@@ -18,33 +18,38 @@ type Props = {
 export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
-  const startScale = useSharedValue(1);
-  /** The scale that the picture has or is on its way to. A shared value would still tell the one before. */
-  const goal = useRef(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  const startX = useSharedValue(0);
-  const startY = useSharedValue(0);
+  /** Where the picture is or goes. A shared value may still answer with what it was before. */
+  const place = useRef({ scale: 1, x: 0, y: 0 });
+  const start = useRef({ scale: 1, x: 0, y: 0 });
+
+  const put = (what: 'scale' | 'x' | 'y', value: number, isSlow = false) => {
+    place.current[what] = value;
+    ({ scale, x, y })[what].set(isSlow ? withTiming(value) : value);
+  };
 
   const zoomTo = (value: number) => {
-    goal.current = value;
-    scale.set(withTiming(value));
+    put('scale', value, true);
     if (value === 1) {
-      x.set(withTiming(0));
-      y.set(withTiming(0));
+      put('x', 0, true);
+      put('y', 0, true);
     }
     onZoom(value > 1);
   };
+  const tellZoom = () => onZoom(place.current.scale > 1);
 
   const pinch = Gesture.Pinch()
     .runOnJS(true)
     // At once, else Android's list takes fingers that part sideways for a turn to the next picture.
     .onTouchesDown(({ numberOfTouches }) => numberOfTouches > 1 && onZoom(true))
-    .onStart(() => startScale.set(scale.get()))
-    .onUpdate((event) => scale.set(Math.min(MAX_SCALE, Math.max(0.8, startScale.get() * event.scale))))
-    .onEnd(() => zoomTo(Math.max(1, scale.get())))
-    .onTouchesUp(() => onZoom(goal.current > 1))
-    .onTouchesCancelled(() => onZoom(goal.current > 1));
+    .onStart(() => {
+      start.current.scale = place.current.scale;
+    })
+    .onUpdate((event) => put('scale', Math.min(MAX_SCALE, Math.max(0.8, start.current.scale * event.scale))))
+    .onEnd(() => zoomTo(Math.max(1, place.current.scale)))
+    .onTouchesUp(tellZoom)
+    .onTouchesCancelled(tellZoom);
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
@@ -53,12 +58,11 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
     .runOnJS(true)
     .enabled(isZoomed)
     .onStart(() => {
-      startX.set(x.get());
-      startY.set(y.get());
+      start.current = { ...place.current, scale: start.current.scale };
     })
     .onUpdate(({ translationX, translationY }) => {
-      x.set(startX.get() + translationX);
-      y.set(startY.get() + translationY);
+      put('x', start.current.x + translationX);
+      put('y', start.current.y + translationY);
     });
   const pull = Gesture.Pan()
     .runOnJS(true)
@@ -66,8 +70,8 @@ export function ZoomableImage({ uri, isZoomed, onZoom, onPullDown }: Props) {
     .maxPointers(1)
     .activeOffsetY(15)
     .failOffsetX([-15, 15])
-    .onUpdate(({ translationY }) => y.set(Math.max(0, translationY)))
-    .onEnd(({ translationY }) => (translationY > 100 ? onPullDown() : y.set(withTiming(0))));
+    .onUpdate(({ translationY }) => put('y', Math.max(0, translationY)))
+    .onEnd(({ translationY }) => (translationY > 100 ? onPullDown() : put('y', 0, true)));
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
