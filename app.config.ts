@@ -71,6 +71,7 @@ const plugins: ExpoConfig['plugins'] = [
     {
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
+      locationFullAccuracyPermission: false,
       motionUsagePermission: false,
     },
   ],

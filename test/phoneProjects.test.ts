@@ -54,6 +54,12 @@ test.each([
   ['notifications have an icon', `${android}/AndroidManifest.xml`, /default_notification_icon/],
   ['larger letters close no page', `${android}/AndroidManifest.xml`, /configChanges="[^"]*\bfontScale\b/],
   ['an iPhone may keep a picture', 'ios/Tovarin/Info.plist', /NSPhotoLibraryAddUsageDescription/],
+  [
+    'its questions are in French too',
+    'ios/Tovarin/Supporting/fr.lproj/InfoPlist.strings',
+    /NSPhotoLibraryAddUsageDescription" = "Enregistrer/,
+  ],
+  ['nothing in it reads how one moves', 'ios/Podfile.properties.json', /motionActivityEnabled": "false"/],
   ['crash reports find their lines', 'ios/sentry.properties', /org=company\s+defaults\.project=app/],
   ['on Android, too', 'android/app/build.gradle', /sentry\.gradle/],
 ])('%s: %s', (_, file, line) => {
