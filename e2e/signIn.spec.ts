@@ -61,7 +61,8 @@ test('a tenant without a login gets one by phone', async ({ page }) => {
   await page.getByPlaceholder('Phone number').fill('5145551049');
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByText('Our system will send you a text message').click();
-  await page.getByPlaceholder('Enter the code').fill('000000');
+  // Zeros of an Arabic keyboard.
+  await page.getByPlaceholder('Enter the code').fill('٠٠٠٠٠٠');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Sorry, your code is incorrect')).toBeVisible();
   await page.getByPlaceholder('Enter the code').fill('123456');

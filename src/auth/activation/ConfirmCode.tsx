@@ -30,6 +30,7 @@ export function ConfirmCode({ onCodeConfirm, retryText, retryCall }: Props) {
       <FormModalRow
         type={RowType.String}
         withoutTitle
+        keyboardType="numbers-and-punctuation"
         placeholder={strings.activeAccount.enterTheCode}
         value={code}
         onValueChange={(text) => {

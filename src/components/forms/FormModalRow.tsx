@@ -62,6 +62,9 @@ type ControlProps = {
   /** Of an e-mail row where users type their own address. */
   autoComplete?: ComponentProps<typeof MultilineInput>['autoComplete'];
 
+  /** Of a text row for a code or another text that is mostly digits. */
+  keyboardType?: ComponentProps<typeof MultilineInput>['keyboardType'];
+
   /** Of a money row. */
   currencyText?: string;
   isAllowNegative?: boolean;

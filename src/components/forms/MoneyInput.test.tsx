@@ -73,7 +73,7 @@ test.each([
   ['cents', MoneyIntegerInput, 1000, ['1,000.', '1,000.5'], '1,000.5', 1000],
   ['an amount pasted over another', MoneyIntegerInput, 5000, ['1000000.00'], '1,000,000.00', 1_000_000],
   ['a quantity with a decimal comma', NumberInputRow, '1', ['1,', '1,5'], '1,5', '1.5'],
-  ['digits of an Arabic keyboard', NumberInputRow, '1', ['٥', '٥٠٫٥'], '50.5', '50.5'],
+  ['an Arabic keyboard', NumberInputRow, '1', ['٥', '٥٬٥٠٠٫٥'], '5,500.5', '5500.5'],
   ['a quantity of thousands', NumberInputRow, '1', ['1,', '1,5', '1,50', '1,500'], '1,500', '1500'],
 ])('%s: the text stays and its number is reported', (_, Input, first, texts, shown, value) => {
   render(<Field Input={Input} first={first} />);

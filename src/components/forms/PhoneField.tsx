@@ -125,6 +125,7 @@ export default function PhoneField({
               value={extValue ?? ''}
               onChangeText={onChangeExtValue}
               placeholder={strings.common.Ext}
+              keyboardType="numbers-and-punctuation"
               fieldStyle={bare}
             />
           </View>
