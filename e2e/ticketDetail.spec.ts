@@ -114,9 +114,12 @@ test('a tap on a face rates the ticket, a form takes the comment, and managers r
 }) => {
   await signIn(page, 'tenant', '/t/tickets/chat/403');
   await page.getByRole('radio', { name: 'Neutral' }).click();
-  await page.getByPlaceholder('Do you have any feedback?').fill('Quick and friendly.');
+  await page.getByPlaceholder('Do you have any feedback?').fill(`Quick and friendly.${'\n'.repeat(40)}`);
+  // The field has grown, but not beyond the dialog.
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await expect(submit).toBeInViewport({ ratio: 1 });
   await page.getByRole('radio', { name: 'Satisfied', exact: true }).last().click();
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await submit.click();
   await expect(page.getByText('Quick and friendly.').last()).toBeVisible();
 
   const manager = await browser.newPage();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
+import { growingText } from '#/components/forms/growingText';
 import { PendingFiles } from '#/components/media/PendingFiles';
 import { TextPlusModal } from '#/components/media/TextPlusModal';
 import type { UploadedFile } from '#/components/media/useUploads';
@@ -45,9 +46,6 @@ type Props = {
 };
 
 const emptyText = { value: '', employeesOnly: true };
-
-// Browsers keep a text area at its first height without this.
-const browserLook = { fieldSizing: 'content' } as object;
 
 // A browser takes the focus from the field when a button is pressed; what stands below would vanish before the click.
 const keepFocus = {
@@ -173,7 +171,7 @@ export function MessageComposer({
               outlineStyle: 'solid',
               outlineWidth: 0,
             },
-            browserLook,
+            growingText,
           ]}
         />
         <IconButton

@@ -2,6 +2,7 @@ import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { BoxedInput } from './BoxedInput';
 import type { FieldRequirement } from './FieldRequirement';
+import { growingText } from './growingText';
 
 type Props = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'autoComplete'> & {
   value?: string | null;
@@ -48,7 +49,7 @@ export function MultilineInput({
           : null
       }
       fieldStyle={[{ marginTop: 10 }, style]}
-      style={isMultiline && { minHeight: 78, paddingVertical: 8, textAlignVertical: 'top' }}
+      style={isMultiline && [{ minHeight: 78, paddingVertical: 8, textAlignVertical: 'top' }, growingText]}
     />
   );
 }

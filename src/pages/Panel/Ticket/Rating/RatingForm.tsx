@@ -28,7 +28,7 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
 
   return (
     <Portal>
-      <Dialog visible onDismiss={onClose}>
+      <Dialog visible onDismiss={onClose} style={{ maxHeight: '88%' }}>
         <Dialog.ScrollArea style={{ borderTopWidth: 0, borderBottomWidth: 0 }}>
           <ScrollView contentContainerStyle={{ paddingTop: 20 }} keyboardShouldPersistTaps="handled">
             <SubHeading value={texts.title} styles={{ fontWeight: '800', textAlign: 'center' }} />
