@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Titled } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import type { AddressErrors, PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
 import { AddressFields, findMissing } from '#/components/GooglePlaceAutoComplete/AddressFields';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import type { MovingAddress } from './movingQuote';
 
@@ -51,16 +51,17 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
         onValueChange={(unitName) => change({ unitName })}
       />
       <View>
-        <TextLabel isRequired title={dudaVode['enter-address']} />
-        <AddressFields
-          value={place}
-          error={errors.address}
-          errors={errors as AddressErrors}
-          onValueChange={(next) => {
-            setPlace(next);
-            setErrors({});
-          }}
-        />
+        <Titled isRequired title={dudaVode['enter-address']}>
+          <AddressFields
+            value={place}
+            error={errors.address}
+            errors={errors as AddressErrors}
+            onValueChange={(next) => {
+              setPlace(next);
+              setErrors({});
+            }}
+          />
+        </Titled>
       </View>
       <FormModalRow
         isRequired
