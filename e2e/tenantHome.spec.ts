@@ -79,7 +79,7 @@ test('a tenant finds the building, a perk and a moving quote', async ({ page, co
   await openPage(page, 'Moving');
   await button(page, 'Get your free online quote').last().click();
   await button(page, 'Confirm').click();
-  await expect(page.getByText('77 Clarence Street, Ottawa, Ontario')).toBeVisible();
+  await expect(page.getByText('77 Clarence Street, Ottawa, Ontario')).toBeInViewport();
   // The second address must be complete.
   await button(page, 'Confirm').click();
   await expect(page.getByText('Field is required').first()).toBeVisible();

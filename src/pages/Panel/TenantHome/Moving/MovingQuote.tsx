@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PhoneNumber } from '#/components/forms/PhoneNumber';
@@ -33,6 +34,7 @@ const fetchAddress = async (unitId: number) =>
 export default function MovingQuote({ route: { params } }: { route: { params: { unitId: number } } }) {
   const { profile } = useSelector(userSelectors.getCurrent);
   const home = useAnswer(() => fetchAddress(params.unitId));
+  const scroller = useRef<ScrollViewInstance>(null);
   const [step, setStep] = useState(1);
   const [from, setFrom] = useState<MovingAddress>();
   const [to, setTo] = useState<MovingAddress>();
@@ -41,6 +43,9 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
   const texts = strings.dudaVode;
   const ownNumber = profile?.mobileNumber;
   const mobileNumber = ownNumber || typedNumber;
+
+  // Each step begins where one can read its title: the one before was longer than the screen.
+  useEffect(() => scroller.current?.scrollTo({ y: 0 }), [step]);
 
   function send() {
     const quote = quoteOf(profile!.language, from!, to!);
@@ -54,6 +59,7 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
   return (
     <PageFrame>
       <ScrollView
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         style={{ flex: 1, backgroundColor: Colors.warmerGrey }}
         contentContainerStyle={{ paddingBottom: 40 }}
