@@ -105,8 +105,8 @@ function Terms() {
   ];
 
   return (
-    <Dialog visible onDismiss={close}>
-      <ScrollView style={{ maxHeight: 560 }} contentContainerStyle={{ padding: 20 }}>
+    <Dialog visible onDismiss={close} style={{ maxHeight: '88%' }}>
+      <ScrollView contentContainerStyle={{ padding: 20 }}>
         <View style={{ alignItems: 'center', marginBottom: 10 }}>
           <Icon source="file-sign" size={64} color={Colors.governorBay} />
         </View>
