@@ -5,8 +5,8 @@ import type { QueuedAction } from './offlineQueue';
 
 let mockToken: string | null;
 const mockAlerts: string[] = [];
-/** Which button of an alert the user takes. */
-let mockChoice = 0;
+/** Which button of an alert the user takes; none while the phone lies face down. */
+let mockChoice: number | undefined;
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
 }));
@@ -16,7 +16,7 @@ jest.mock('./installation', () => ({ checkInstallation: async () => {} }));
 jest.mock('#/platform/dialogs', () => ({
   showAlert(title: string, message: string, buttons: DialogButton[]) {
     mockAlerts.push(`${title}: ${message}`);
-    (buttons[mockChoice] ?? buttons[0]).onPress!();
+    if (mockChoice !== undefined) (buttons[mockChoice] ?? buttons[0]).onPress!();
   },
 }));
 
@@ -180,6 +180,19 @@ test('writes of one record arrive in their order, also after a failure, and hold
   await add(message('second'));
   await settle();
   expect(arrived).toEqual(['other', 'status', 'first', 'second']);
+});
+
+test('a refused write that its user has yet to read of holds back its own record only', async () => {
+  mockChoice = undefined;
+  answer = ({ url }) => ({ status: url!.includes('500') ? 400 : 200 });
+  for (const path of ['/Leases/500/Payments', '/Leases/500', '/Leases/501'])
+    await add(write({ key: path, path }));
+  actionQueue.start();
+  await settle(HOUR);
+  expect(sent.map(({ request }) => request.url)).toEqual([
+    expect.stringContaining('/Leases/500/Payments'),
+    expect.stringContaining('/Leases/501'),
+  ]);
 });
 
 test('nothing is sent again while the server still works on it, and its late answer counts', async () => {

@@ -7,6 +7,7 @@ import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
 import { reportError } from '#/platform/crashReports';
 import { all, hasDatabase, run } from '#/platform/database';
+import type { DialogButton } from '#/platform/dialogs';
 import { showAlert } from '#/platform/dialogs';
 import { getAccessToken } from './credentials';
 import { errorMessage, isEndUnknown, RequestError } from './errors';
@@ -80,6 +81,8 @@ let lastId = 0;
 let loading: Promise<void> | undefined;
 /** What leaves at once. */
 const direct = new Set<Job>();
+/** What waits until its user has read of it. */
+const unread = new Set<Job>();
 
 const refreshes = new Map<string, () => Promise<unknown>>();
 
@@ -163,15 +166,26 @@ function describe({ action, createdAt }: Job, entered = enteredIn(action)) {
   return [what, action.about, wordsOf(entered)].filter(Boolean).join('\n');
 }
 
+/** Writes of other records go on meanwhile. Should the app end before it is read, it is told at the next start. */
+function tell(job: Job, title: string, message: string, buttons: DialogButton[]) {
+  unread.add(job);
+  const answers = buttons.map(({ onPress, ...button }) => ({
+    ...button,
+    async onPress() {
+      await onPress?.();
+      unread.delete(job);
+      work();
+    },
+  }));
+  showAlert(title, message, answers);
+}
+
 async function giveUp(job: Job, title: string, reason: string) {
   // Only its own user hears of it, at the next login.
   if (!(await isOfCurrentUser(job))) return;
-  // Should the app end before it is read, it is told at the next start.
-  if (!isSilent(job.action))
-    await new Promise<void>((read) =>
-      showAlert(title, `${describe(job)}\n\n${reason}`, [{ text: strings.common.ok, onPress: read }]),
-    );
-  await finish(job, false);
+  if (isSilent(job.action)) return finish(job, false);
+  const ok = { text: strings.common.ok, onPress: () => finish(job, false) };
+  tell(job, title, `${describe(job)}\n\n${reason}`, [ok]);
 }
 
 /** Whether the record tells if a write has arrived. After a message or a payment there is no telling. */
@@ -185,23 +199,26 @@ async function readNewest({ details }: QueuedAction, accessToken: string | null)
 }
 
 /** Values that others have changed since are replaced only when the user, who now reads them, says so. */
-async function askBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
+function asksBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
   const details = job.action.details!;
   const theirs = undoneBy(details, newest);
   const fields = Object.keys(theirs);
-  if (!fields.length) return;
+  if (!fields.length) return false;
   const { changedMeanwhile, isNow, leaveIt, replaceIt } = strings.offline;
   const own = describe(job, pick(details.after, fields));
-  const message = `${own}\n\n${strings.formatString(isNow, wordsOf(theirs) || '…')}`;
-  const isReplaced = await new Promise<boolean>((answer) =>
-    showAlert(changedMeanwhile, message, [
-      { text: leaveIt, style: 'cancel', onPress: () => answer(false) },
-      { text: replaceIt, style: 'destructive', onPress: () => answer(true) },
-    ]),
-  );
-  // Asked once only.
-  if (isReplaced) Object.assign(details.before, theirs);
-  else for (const part of [details, edit]) Object.assign(part, without(part, fields, edit.together));
+  tell(job, changedMeanwhile, `${own}\n\n${strings.formatString(isNow, wordsOf(theirs) || '…')}`, [
+    {
+      text: leaveIt,
+      style: 'cancel',
+      onPress() {
+        for (const part of [details, edit]) Object.assign(part, without(part, fields, edit.together));
+        // All of it was left as others have it.
+        if (!isVisible(job.action)) return finish(job, false);
+      },
+    },
+    { text: replaceIt, style: 'destructive', onPress: () => void Object.assign(details.before, theirs) },
+  ]);
+  return true;
 }
 
 async function attempt(job: Job, accessToken: string | null) {
@@ -217,11 +234,7 @@ async function attempt(job: Job, accessToken: string | null) {
       if (countsTwice(action) || leftAt < Date.now() - DOUBT)
         return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
     }
-    if (newest && action.edit) {
-      await askBeforeUndoing(job, action.edit, newest);
-      // All of it was left as others have it.
-      if (!isVisible(action)) return finish(job, false);
-    }
+    if (newest && action.edit && asksBeforeUndoing(job, action.edit, newest)) return;
     request = await toRequest(action, accessToken);
   } catch (error) {
     return retry(job, error);
@@ -278,12 +291,12 @@ async function work() {
       const accessToken = await getAccessToken();
       const owner = ownerOf(accessToken);
       const waiting = jobs.filter((job) => job.owner === owner);
-      const oldest = uniqBy(waiting, ({ action }) => recordOf(action));
+      const oldest = uniqBy(waiting, ({ action }) => recordOf(action)).filter((job) => !unread.has(job));
       const due = oldest.find((job) => job.isUrgent || job.dueAt <= Date.now());
       if (due) await attempt(due, accessToken);
       else {
         const next = Math.min(...oldest.map((job) => job.dueAt));
-        if (waiting.length) timer = setTimeout(work, next - Date.now());
+        if (oldest.length) timer = setTimeout(work, next - Date.now());
         return;
       }
     }
