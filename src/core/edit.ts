@@ -67,7 +67,7 @@ export const undoneBy = ({ before, after }: Edit, newest: Fields): Fields =>
   pickBy(pick(newest, Object.keys(before)), (value, field) => {
     const isMerged = Array.isArray(after[field]) || notes.includes(field);
     // Only emptied, to be read anew.
-    const isForgotten = after[field] === null && before[field] instanceof Object;
+    const isForgotten = after[field] === null && value instanceof Object;
     return !isMerged && !isForgotten && ![before, after].some((old) => isEqual(old[field] ?? null, value));
   });
 

@@ -393,7 +393,7 @@ export class DataService<Row extends Record<string, any> = any> {
       ...write,
       accessToken,
       edit,
-      shown: await this.editTo(id, shown ?? edit.after),
+      shown: await this.editTo(id, shown ?? edit.after, together),
     });
   }
 
@@ -423,8 +423,9 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   /** The edit that turns what is kept of a record into these fields. */
-  async editTo(id: number | string, fields: object) {
-    return editOf(await this.getKept(id), fields);
+  async editTo(id: number | string, fields: object, together?: string[][]) {
+    // Others that stand together with these the server reckons by itself.
+    return editOf(pick(await this.getKept(id), Object.keys(fields)), fields, together);
   }
 
   /** What people call a record, as far as the device keeps it. */

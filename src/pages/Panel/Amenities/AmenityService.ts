@@ -84,19 +84,28 @@ const QUEUE_KEY = 'AMENITY_RESERVATION';
 const create = (endpoint: string, bodyParams: object) =>
   createRecord({ endpoint, key: QUEUE_KEY, bodyParams });
 
-/** When a booking is, all of it together. */
-const time = ['isTimeRange', 'reservationDateDto', 'startTimeDto', 'stopTimeDto', 'durationInMinutes'];
+/** When a booking is, all of it together, and the free times around it. */
+const time = [
+  'isTimeRange',
+  'reservationDateDto',
+  'startTimeDto',
+  'stopTimeDto',
+  'durationInMinutes',
+  'currentAmenityInfoMonthly',
+  'currentAmenityInfoDaily',
+];
 
 /** Takes the body that says what showed, and the one that says what is to be. */
 const update =
   (model: ListModel, endpoint: (id: Id | string) => string, toBody: string) =>
   (id: Id, before: object, after: object) => {
-    const { confirmationStatus: subStatus, ...changes } = editOf(before, after).after;
+    const together = [time, ['confirmationStatus', 'subStatus']];
+    const { confirmationStatus: subStatus, ...changes } = editOf(before, after, together).after;
     return new DataService(model).save(id, {
       endpoint,
       before,
       after,
-      together: [time, ['confirmationStatus', 'subStatus']],
+      together,
       toBody,
       shown: {
         ...changes,

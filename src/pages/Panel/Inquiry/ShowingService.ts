@@ -19,6 +19,12 @@ interface PlatformBuilding {
   status: string;
 }
 
+const together = [
+  ['day', 'start', 'end', ...shownTimes],
+  ['showingResult', 'showingStatus'],
+  ['showingType', 'showingUrl', 'showingOtherAddress'],
+];
+
 const update = (
   { showingId }: ShowingJson,
   edit: Pick<
@@ -43,12 +49,8 @@ export const ShowingService = {
       toBody: 'updatedShowing',
       before,
       after: values,
-      together: [
-        ['day', 'start', 'end', ...shownTimes],
-        ['showingResult', 'showingStatus'],
-        ['showingType', 'showingUrl', 'showingOtherAddress'],
-      ],
-      shown: editOf(toShown(before), toShown(values)).after,
+      together,
+      shown: editOf(toShown(before), toShown(values), together).after,
       isOnce: values.notifiesLead,
     }),
   cancelShowing: (
@@ -60,6 +62,8 @@ export const ShowingService = {
       toBody: 'cancelledShowing',
       before: {},
       after: { ...result, ...notified },
+      // Nobody is told of a visit that stays.
+      together: [['showingResult', 'showingStatus', ...Object.keys(notified)]],
       shown: { ...result, showingStatus: 'Cancelled' },
       isOnce: notified.isNotifyLeadContact,
     });

@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import { Alert } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { startSession, storeLogin } from '#/network/credentials';
@@ -120,6 +121,32 @@ test('two edits made offline and those of a colleague all arrive', async () => {
     internalNotes: 'Has called',
   });
   expect(writes()).toEqual([`PUT /api${path}`]);
+});
+
+test('what a colleague has ended meanwhile is left so, and nobody is told otherwise', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.[0].onPress?.();
+  });
+  const service = new DataService(Inquiry);
+  const { id } = (await service.sync()).list.find((row) => row.inquiryStatus === 'Open')!;
+  const inquiry: InquiryJson = (await service.syncDetails(id)).data;
+  const subStatuses = getInquirySubStatus(inquiry.inquirySubStatusOptions, 'Open')!;
+  const other = subStatuses.find(({ name }) => name !== inquiry.inquirySubStatus)!;
+  const showing = await visit();
+
+  setOnline(false);
+  await InquiryService.updateInquiry(id, inquiry, { inquirySubStatus: other.name });
+  await ShowingService.cancelShowing(showing, { isNotifyLeadContact: true, isNotifyEmployee: true });
+  await colleague(`/Inquiries/${id}`, { inquiryStatus: 'Closed' });
+  await colleague(`/showings/${showing.showingId}`, { showingResult: 'Completed' });
+  sent.length = 0;
+  setOnline(true);
+  while ((await actionQueue.getActions('')).length) await new Promise(setImmediate);
+  expect(ask.mock.calls.map(([, message]) => message)).toEqual([
+    expect.stringMatching(/Now: Closed$/),
+    expect.stringMatching(/Now: Completed$/),
+  ]);
+  expect(writes()).toEqual([]);
 });
 
 test('of two sub-statuses that are called the same the chosen one is saved', () => {

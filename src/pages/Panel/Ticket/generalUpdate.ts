@@ -97,10 +97,10 @@ export function updatedFields(ticket: Issue, body: GeneralUpdate): Partial<Issue
   };
 }
 
-/** The fields of the ticket that are different after a change. */
+/** The fields of the ticket that are different after a change, and those that make sense with them only. */
 export function changedFields(ticket: Issue, change: TicketChange): Partial<Issue> {
   const after = (fields: TicketChange) => updatedFields(ticket, generalUpdate(ticket, fields));
-  return editOf(after({}), after(change)).after;
+  return editOf(after({}), after(change), fieldGroups).after;
 }
 
 /** Whether the ticket is already as the change would make it. */
