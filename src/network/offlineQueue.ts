@@ -206,7 +206,8 @@ function asksBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
   if (!fields.length) return false;
   const { changedMeanwhile, isNow, leaveIt, replaceIt } = strings.offline;
   const own = describe(job, pick(details.after, fields));
-  tell(job, changedMeanwhile, `${own}\n\n${strings.formatString(isNow, wordsOf(theirs) || '…')}`, [
+  const now = Object.values(theirs).some(Boolean) ? wordsOf(theirs) || '…' : strings.enums.none;
+  tell(job, changedMeanwhile, `${own}\n\n${strings.formatString(isNow, now)}`, [
     {
       text: leaveIt,
       style: 'cancel',

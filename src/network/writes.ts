@@ -34,7 +34,8 @@ export interface RecordEdit extends Edit {
 /** Whether a write must not arrive twice. */
 export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !!isOnce;
 
-const written = /(amount|category|comments?|description|email|name|notes?|number|phone|text|title)$/i;
+const written =
+  /(amount|category|comments?|description|email|name|notes?|number|phone|priority|status|text|title)$/i;
 
 function wordOf(field: string, value: any) {
   if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
