@@ -290,14 +290,22 @@ test.each([
   expect(isEmpty()).toEqual({ isEmpty: true });
 });
 
-test('a write that ends one login after the other is given up', async () => {
-  answer = () => ({ status: 401 });
+test.each([
+  ['a write that ends one login after the other is given up', true, [0, 0, 1, 1]],
+  ['a write that left with an old token is not', false, [0, 0, 0, 0]],
+])('%s', async (_, endsLogin, alerts) => {
+  const login = mockToken;
+  answer = () => {
+    if (endsLogin) mockToken = null;
+    return { status: 401 };
+  };
   await add(write());
   actionQueue.start();
-  for (const alerts of [0, 0, 1]) {
+  for (const count of alerts) {
+    mockToken = login;
     await actionQueue.resume();
     await settle();
-    expect(mockAlerts).toHaveLength(alerts);
+    expect(mockAlerts).toHaveLength(count);
   }
 });
 

@@ -266,7 +266,8 @@ async function attempt(job: Job, accessToken: string | null) {
 async function retry(job: Job, error: unknown) {
   const { status } = (error as Partial<RequestError>).response ?? {};
   const isRefused = isRefusal(status);
-  if (status === 401) job.denials = (job.denials ?? 0) + 1;
+  // The token may have ended alone, and a new one be there.
+  if (status === 401 && !(await isOfCurrentUser(job))) job.denials = (job.denials ?? 0) + 1;
   // An attempt ahead of its time doesn't count.
   const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];
