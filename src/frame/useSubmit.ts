@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { strings } from '#/core/texts/strings';
+import type { RequestError } from '#/network/errors';
 import { errorMessage, isEndUnknown } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
 import { showAlert } from '#/platform/dialogs';
@@ -59,9 +60,10 @@ export async function runSubmission<Reply>(
     return true;
   } catch (error) {
     if (isEndUnknown(error)) {
-      // Whoever looked away would send it again.
       if (!inBackground) loader.stop();
-      showAlert(strings.offline.mode, strings.offline.unknownEnd);
+      // Whoever looked away would send it again. What a logout has cut off is told at the next login.
+      if ((error as RequestError).code !== 'ERR_CANCELED')
+        showAlert(strings.offline.mode, strings.offline.unknownEnd);
       dispatch(globalActions.reload());
     } else loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     await onFailed?.(error);
