@@ -55,7 +55,7 @@ client.interceptors.request.use((request) => {
 /** A network that blocks the way, or a host that is being looked after, answers in the server's place: with a page. */
 function refusePage(response: AxiosResponse) {
   const { data, config: request } = response;
-  if (typeof data !== 'string' || !/^\s*<(!doctype|html)\b/i.test(data)) return response;
+  if (typeof data !== 'string' || !/^\s*<([!?]|html\b)/i.test(data)) return response;
   // The server has got nothing.
   left.delete(request);
   throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
