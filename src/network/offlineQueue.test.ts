@@ -182,9 +182,9 @@ test('writes of one record arrive in their order, also after a failure, and hold
   expect(arrived).toEqual(['other', 'status', 'first', 'second']);
 });
 
-test('a refused write that its user has yet to read of holds back its own record only', async () => {
+test('a refusal that nobody has read yet holds back its own record only, and is told again at the next start', async () => {
   mockChoice = undefined;
-  answer = ({ url }) => ({ status: url!.includes('500') ? 400 : 200 });
+  answer = ({ url }) => ({ status: url!.includes('500') ? 400 : 200, data: { errorMessage: 'Ended.' } });
   for (const path of ['/Leases/500/Payments', '/Leases/500', '/Leases/501'])
     await add(write({ key: path, path }));
   actionQueue.start();
@@ -193,6 +193,10 @@ test('a refused write that its user has yet to read of holds back its own record
     expect.stringContaining('/Leases/500/Payments'),
     expect.stringContaining('/Leases/501'),
   ]);
+  await startApp();
+  actionQueue.start();
+  await settle();
+  expect(mockAlerts).toEqual([expect.stringContaining('Ended.'), expect.stringContaining('Ended.')]);
 });
 
 test('nothing is sent again while the server still works on it, and its late answer counts', async () => {

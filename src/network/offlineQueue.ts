@@ -166,7 +166,7 @@ function describe({ action, createdAt }: Job, entered = enteredIn(action)) {
   return [what, action.about, wordsOf(entered)].filter(Boolean).join('\n');
 }
 
-/** Writes of other records go on meanwhile. Should the app end before it is read, it is told at the next start. */
+/** Writes of other records go on meanwhile. */
 function tell(job: Job, title: string, message: string, buttons: DialogButton[]) {
   unread.add(job);
   const answers = buttons.map(({ onPress, ...button }) => ({
@@ -184,6 +184,8 @@ async function giveUp(job: Job, title: string, reason: string) {
   // Only its own user hears of it, at the next login.
   if (!(await isOfCurrentUser(job))) return;
   if (isSilent(job.action)) return finish(job, false);
+  // Should the app end before it is read, a refused one is sent again at the next start, and its reason told.
+  await save(job).catch(() => {});
   const ok = { text: strings.common.ok, onPress: () => finish(job, false) };
   tell(job, title, `${describe(job)}\n\n${reason}`, [ok]);
 }
