@@ -1,5 +1,5 @@
 import { decodeHTML } from 'entities/decode';
-import { unescape as unescapeHtml } from 'es-toolkit';
+import { memoize, unescape as unescapeHtml } from 'es-toolkit';
 import { strings } from './texts/strings';
 
 type Missing = null | undefined;
@@ -110,17 +110,21 @@ export const htmltoPlainText = (html: string) =>
     .replace(/\n+/g, '\n\n');
 
 /** As people search: without case and accents, nor the blank that phone keyboards add to a word. */
-export const plain = (text: unknown) =>
-  String(text ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+export function plain(text: unknown) {
+  const lower = String(text ?? '')
     .toLowerCase()
     .trim();
+  // Phones take long to look for accents.
+  return /[^ -~]/.test(lower) ? lower.normalize('NFD').replace(/[\u0300-\u036f]/g, '') : lower;
+}
 
-/** Whether one of the texts holds what is searched, anywhere. */
-export function matches(search: string, ...texts: (string | null | undefined)[]) {
-  const wanted = plain(search);
-  return texts.some((text) => text != null && (!wanted || plain(text).includes(wanted)));
+/** Every letter of a search goes through all names of a list, which may be thousands. */
+const plainName = memoize(plain);
+
+/** Whether one of the names holds what is searched, anywhere. */
+export function matches(search: string, ...names: (string | null | undefined)[]) {
+  const wanted = plainName(search);
+  return names.some((name) => name != null && plainName(name).includes(wanted));
 }
 
 /** What a text of the server says, where no markup can be drawn. */

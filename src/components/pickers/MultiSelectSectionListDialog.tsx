@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { OptionSection } from '#/core/records/IdNameOption';
 import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
@@ -41,7 +41,11 @@ export function MultiSelectSectionListDialog({
 
   const hidden = canRemoveInitial ? [] : initialSelectedOptionsIds;
   const locked = [...hidden, ...cannotRemoveIds];
-  const sections = filterSections(options, ({ id, name }) => matches(search, name) && !hidden.includes(id));
+  // Left to the compiler, every tick would go through thousands of tenants again.
+  const sections = useMemo(() => {
+    const isOffered = (id: unknown) => canRemoveInitial || !initialSelectedOptionsIds.includes(id);
+    return filterSections(options, ({ id, name }) => matches(search, name) && isOffered(id));
+  }, [options, search, canRemoveInitial, initialSelectedOptionsIds]);
   const shownIds = sections.flatMap(({ data }) => data.map(({ id }) => id));
 
   const { deSelectAll, selectAll: selectAllText } = strings.select;
