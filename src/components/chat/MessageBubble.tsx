@@ -43,7 +43,7 @@ export function MessageBubble({ look, text, title, isWhole, isInMessage, childre
         padding: 10,
         borderWidth: 1,
         borderRadius: 5,
-        [isInMessage ? 'borderTopLeftRadius' : 'borderTopRightRadius']: 0,
+        ...(isInMessage ? { borderTopLeftRadius: 0 } : { borderTopRightRadius: 0 }),
         backgroundColor,
         borderColor,
       }}

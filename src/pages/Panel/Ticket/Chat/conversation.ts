@@ -20,13 +20,6 @@ export interface ConversationItem {
 export const sentAt = ({ dateSubmitted }: Pick<IssueMessage, 'dateSubmitted'>): Dayjs =>
   dayjs.utc(dateSubmitted).local().locale(dayjs.locale());
 
-function dayOf(date: Dayjs): Day | undefined {
-  const today = dayjs().startOf('day');
-  if (!date.isValid()) return undefined;
-  if (!date.isBefore(today)) return 'today';
-  return date.isBefore(today.subtract(1, 'day')) ? undefined : 'yesterday';
-}
-
 /** The server tells tenants everything but the message that their ticket began with. */
 const creationOf = ({ creator, description = '', createdOn }: Issue): IssueMessage => ({
   id: null,
@@ -45,31 +38,30 @@ const creationOf = ({ creator, description = '', createdOn }: Issue): IssueMessa
   dateSubmitted: readDate(createdOn).format(),
 });
 
-/** The oldest first. Each time is read once: sorting a long conversation compares thousands of them. */
-function byTime({ messagesActivities }: Issue) {
-  const messages = (messagesActivities ?? []).map((message) => ({
-    message,
-    time: sentAt(message).valueOf(),
-  }));
-  return sortBy(messages, ['time']).map(({ message }) => message);
-}
+/** A long conversation reads and compares thousands of times: as numbers, and each of them once. */
+const withTime = (message: IssueMessage) => ({ message, time: sentAt(message).valueOf() });
+
+/** The oldest first. */
+const byTime = ({ messagesActivities }: Issue) => sortBy((messagesActivities ?? []).map(withTime), ['time']);
 
 /** All that the conversation shows, the oldest first. */
 export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: boolean): ConversationItem[] {
+  const midnight = dayjs().startOf('day');
+  const [today, yesterday] = [midnight.valueOf(), midnight.subtract(1, 'day').valueOf()];
   // The device's clock may be behind the server's.
-  const [waiting, arrived] = partition(byTime(ticket), ({ isLocalGenerated }) => !!isLocalGenerated);
+  const [waiting, arrived] = partition(byTime(ticket), ({ message }) => !!message.isLocalGenerated);
   const sent = [...arrived, ...waiting];
   const items: ConversationItem[] = [];
   let last: Day | undefined;
-  const add = (date: Dayjs, item: ConversationItem) => {
-    const day = dayOf(date);
+  const add = (time: number, item: ConversationItem) => {
+    const day = time >= today ? 'today' : time >= yesterday ? 'yesterday' : undefined;
     if (day && day !== last) items.push({ key: day, day });
     last = day;
     items.push(item);
   };
-  for (const message of isTenant ? [creationOf(ticket), ...sent] : sent)
-    add(sentAt(message), { key: `${message.id}`, message });
-  if (hasRating) add(dayjs(), { key: 'rating', isRating: true });
+  for (const { message, time } of isTenant ? [withTime(creationOf(ticket)), ...sent] : sent)
+    add(time, { key: `${message.id}`, message });
+  if (hasRating) add(Date.now(), { key: 'rating', isRating: true });
   return items;
 }
 
@@ -77,8 +69,7 @@ export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: bool
 export const picturesOf = (ticket: Issue) =>
   byTime(ticket)
     .reverse()
-    .filter(({ isImageDeletedOrHidden }) => !isImageDeletedOrHidden)
-    .flatMap(({ attachments }) => attachments ?? [])
+    .flatMap(({ message }) => (message.isImageDeletedOrHidden ? [] : (message.attachments ?? [])))
     .filter((file) => file.messageRenderType === 'Image' && !file.isAttachmentDeletedOrHidden);
 
 /** Whether the message comes from the other party. Managers have all employees on their own side. */
