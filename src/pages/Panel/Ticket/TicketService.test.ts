@@ -203,7 +203,8 @@ test('what the ticket form offers is loaded ahead and serves offline, also when 
   const count = online.buildingOptions.length;
   expect(online.unitOptions[1]).toContainEqual({ name: '101', value: 101 });
 
-  await until(() => dispatched.some(({ type }) => type === 'background-fetching/CANCEL'));
+  const hasEnded = () => dispatched.some(({ type }) => type === 'background-fetching/CANCEL');
+  await until(hasEnded);
   const progress = dispatched.filter(({ type }) => type.startsWith('background-fetching/'));
   expect(progress[0].payload).toEqual({ total: 2 * count, recipientType: 'TenantRecipients' });
   expect(progress.filter(({ type }) => type.endsWith('REPORT_PROGRESS'))).toHaveLength(2 * count);
@@ -217,6 +218,12 @@ test('what the ticket form offers is loaded ahead and serves offline, also when 
   };
   const { floorOptions } = await getCreateOptions('EmployeeRecipients', true);
   expect([1, 2].filter((building) => building in floorOptions)).toEqual([2]);
+
+  // What is missing when the connection goes is still to come.
+  setOnline(false);
+  dispatched.length = 0;
+  await new Promise((go) => setTimeout(go, 50));
+  expect(hasEnded()).toBe(false);
 });
 
 test('what earlier starts have loaded ahead is not loaded again', async () => {

@@ -6,6 +6,7 @@ import { backgroundFetchingActions } from '#/frame/backgroundFetching';
 import { dispatch } from '#/frame/dispatch';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
+import { ConnectivityManager } from '#/network/connectivity';
 import { currentSession } from '#/network/credentials';
 import { RequestError } from '#/network/errors';
 import { keyValue } from '#/network/keyValue';
@@ -126,6 +127,8 @@ async function fetchMore(key: string, recipientType: RecipientType, first: Ticke
       dispatch(backgroundFetchingActions.cancel());
       return;
     }
+    // Else it would reach its end without them, and count as complete. It begins again with the connection.
+    if (!(await ConnectivityManager.isServerReachable())) return;
     bundle = await withSpaces(bundle, recipientType, buildings, true);
     if (session === currentSession()) storeBundle(key, bundle);
   }
