@@ -75,6 +75,9 @@ function Gallery({
         key={start.width}
         horizontal
         pagingEnabled
+        // The picture in sight doesn't wait for twenty others: only its neighbours load ahead.
+        initialNumToRender={1}
+        windowSize={3}
         scrollEnabled={!isZoomed}
         data={imageUrls}
         keyExtractor={(_item, position) => String(position)}
