@@ -39,6 +39,20 @@ const empty: NewPolicy = {
   note: '',
 };
 
+/** Not within the page, which draws thousands of tenants: the React Compiler leaves out what holds `try … finally`. */
+async function openNew(id: number, note: string) {
+  let isNoted = !note;
+  try {
+    const { data } = await new DataService(EmployeeInsurancePolicyModel).syncDetails(id);
+    if (note) await saveNote('POLICY', id, note, data);
+    isNoted = true;
+  } finally {
+    NavigationManager.panel.push('InsurancePolicyDetail', { id });
+    if (!isNoted)
+      NavigationManager.panel.push('EditNote', { sourceType: 'POLICY', sourceId: id, unsaved: note });
+  }
+}
+
 /** Records the policy of a tenant. */
 export default function ManagerCreatePolicy() {
   const dispatch = useDispatch();
@@ -70,19 +84,6 @@ export default function ManagerCreatePolicy() {
   const missing = [carriers, tenants, units].find(({ answer, error }) => !answer && error);
   if (missing || !carriers.answer) return <NotLoaded {...(missing ?? carriers)} />;
 
-  async function openNew({ id }: { id: number }) {
-    dispatch(policies.actions.reload());
-    let isNoted = !note;
-    try {
-      const { data } = await new DataService(EmployeeInsurancePolicyModel).syncDetails(id);
-      if (note) await saveNote('POLICY', id, note, data);
-      isNoted = true;
-    } finally {
-      NavigationManager.panel.push('InsurancePolicyDetail', { id });
-      if (!isNoted)
-        NavigationManager.panel.push('EditNote', { sourceType: 'POLICY', sourceId: id, unsaved: note });
-    }
-  }
   const save = () =>
     form.isValid() &&
     submit(
@@ -94,7 +95,13 @@ export default function ManagerCreatePolicy() {
           manualVerificationStatus,
           tempDocuments: newDocuments(await uploads.ids()),
         }),
-      { closes: true, onDone: openNew },
+      {
+        closes: true,
+        onDone({ id }) {
+          dispatch(policies.actions.reload());
+          return openNew(id, note);
+        },
+      },
     );
 
   const texts = strings.insurancePolicy.manuallyCreate;
