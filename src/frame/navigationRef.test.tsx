@@ -66,6 +66,8 @@ test('going to a tab opens it inside its drawer page, from anywhere', async () =
 test('the drawer closes before a page opens', async () => {
   const isOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');
   await go(NavigationManager.openDrawer);
+  // It tells that it opens with its first frame.
+  await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(isOpen()).toBe(true);
   await go(() => panel.push('Unit', { id: 5 }));
   expect(isOpen()).toBe(false);
