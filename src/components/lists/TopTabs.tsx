@@ -1,9 +1,11 @@
-import { HeaderHeightContext, useHeaderHeight } from '@react-navigation/elements';
+import { HeaderHeightContext, Text, useHeaderHeight } from '@react-navigation/elements';
 import type { ComponentType } from 'react';
-import { Suspense } from 'react';
+import { Suspense, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Layout } from '#/components/theme/Layout';
 import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
+import { tabPadding } from './tabPadding';
 import { createTopTabNavigator } from './topTabNavigator';
 
 /** One tab of a page. Its screen gets the page's navigation, and the page's route with the tab's own parameters. */
@@ -25,11 +27,18 @@ export function TopTabs({ tabs, navigation, route }: Props) {
   'use no memo'; // The titles follow the language.
   const { primary, disabled } = useAppTheme().colors;
   const headerHeight = useHeaderHeight();
+  const { width } = useWindowDimensions();
+  const [nameWidths, setNameWidths] = useState<Record<string, number>>({});
+  const look = Layout.tabBar(primary, disabled);
+  const paddingHorizontal = tabPadding(
+    tabs.map(({ tabName }) => nameWidths[tabName] ?? 0),
+    width,
+  );
   // A tab bar can't be empty; the page then is.
   if (!tabs.length) return null;
   return (
     <Tab.Navigator
-      screenOptions={{ lazy: true, ...Layout.tabBar(primary, disabled) }}
+      screenOptions={{ lazy: true, ...look, tabBarItemStyle: { width: 'auto', paddingHorizontal } }}
       screenLayout={({ children }) => (
         // For a tab the bar of the tabs is a part of the header.
         <HeaderHeightContext.Provider value={headerHeight + Layout.tabBarHeight}>
@@ -38,7 +47,23 @@ export function TopTabs({ tabs, navigation, route }: Props) {
       )}
     >
       {tabs.map(({ tabName, tabTitle, tabComponent: Content }) => (
-        <Tab.Screen key={tabName} name={tabName} options={{ title: tabTitle() }}>
+        <Tab.Screen
+          key={tabName}
+          name={tabName}
+          options={{
+            title: tabTitle(),
+            tabBarLabel: ({ color, children }) => (
+              <Text
+                style={[look.tabBarLabelStyle, { color, marginVertical: 4 }]}
+                onLayout={({ nativeEvent: { layout } }) =>
+                  setNameWidths((others) => ({ ...others, [tabName]: layout.width }))
+                }
+              >
+                {children}
+              </Text>
+            ),
+          }}
+        >
           {({ route: tab }) => (
             <Content
               navigation={navigation}

@@ -1,6 +1,5 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Dimensions } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { Fonts } from './Fonts';
 
@@ -35,8 +34,7 @@ export const Layout = {
       tabBarInactiveTintColor: 'white',
       tabBarLabelStyle: { ...titleFace, fontSize: 15, textTransform: 'none' },
       tabBarScrollEnabled: true,
-      // With more, the edge of a narrow phone often falls between two tabs, as if none followed.
-      tabBarItemStyle: { width: 'auto', paddingHorizontal: Dimensions.get('window').width < 380 ? 12 : 16 },
+      tabBarItemStyle: { width: 'auto', paddingHorizontal: 16 },
       tabBarIndicatorStyle: { backgroundColor: indicatorColor, height: 2 },
     }) satisfies StackNavigationOptions & MaterialTopTabNavigationOptions,
 };
