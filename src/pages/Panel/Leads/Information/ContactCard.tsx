@@ -90,9 +90,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(texts.addNewEmail, () => setOpen({ email: null }))}
       <Table
         headers={[
-          { name: common.emailNickName, width: '28%' },
+          { name: common.emailNickName, width: '30%' },
           { name: common.email, width: '47%' },
-          { name: common.Action, width: '25%' },
+          { name: common.Action, width: '23%' },
         ]}
         data={(information.leadContactEmailAddresses ?? []).map((email) => ({
           name: { value: email.nickName },
@@ -112,9 +112,9 @@ export function ContactCard({ information, leadContactId }: Props) {
       {addButton(common.addNewNumber, () => setOpen({ phone: null }))}
       <Table
         headers={[
-          { name: common.numberType, width: '28%' },
+          { name: common.numberType, width: '30%' },
           { name: common.Number, width: '47%' },
-          { name: common.Action, width: '25%' },
+          { name: common.Action, width: '23%' },
         ]}
         data={(information.leadContactPhoneNumbers ?? []).map((phone) => ({
           type: { value: phone.phoneNumberType === 'Custom' ? phone.nickName : phone.phoneNumberType },
