@@ -58,6 +58,21 @@ test('tickets come in the chosen order, page after page, also offline', async ({
   await expect(numberOf(page, 420)).toBeInViewport();
 });
 
+test('a finger scrolls the tickets, though it can pull each to a side', async ({ page, context }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
+  await numberOf(page, 410).hover();
+  const { y } = (await numberOf(page, 410).boundingBox())!;
+  const finger = await context.newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await move('touchStart', [{ x: 200, y }]);
+  await move('touchMove', [{ x: 200, y: y - 60 }]);
+  await move('touchMove', [{ x: 200, y: y - 200 }]);
+  await move('touchEnd', []);
+  await expect.poll(async () => (await numberOf(page, 410).boundingBox())!.y).toBeLessThan(y - 100);
+});
+
 test('a quick edit changes what was tapped, and nothing when it is refused', async ({ page }) => {
   const bodies: any[] = [];
   page.on('request', (request) => {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { SwipeRow } from '#/platform/SwipeRow';
 
 type Props = {
   onEdit: () => void;
@@ -56,7 +56,7 @@ export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
   );
 
   return (
-    <Swipeable
+    <SwipeRow
       ref={row}
       enabled={enabled}
       renderLeftActions={enabled ? editButton('left') : undefined}
@@ -65,6 +65,6 @@ export function SwipeToEdit({ onEdit, enabled, itemId, children }: Props) {
       containerStyle={{ marginHorizontal: 10, borderRadius: 5 }}
     >
       {children}
-    </Swipeable>
+    </SwipeRow>
   );
 }
