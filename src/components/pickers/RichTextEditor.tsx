@@ -93,6 +93,7 @@ export function RichTextEditor({
   const [start, setStart] = useState({ count: 0, html: html ?? '' });
   const [active, setActive] = useState<string[]>([]);
   const [isAskingLink, setIsAskingLink] = useState(false);
+  const [toolbarWidth, setToolbarWidth] = useState(0);
 
   useImperativeHandle(
     ref,
@@ -115,6 +116,10 @@ export function RichTextEditor({
     else area.current?.run?.(action, '');
   };
 
+  // Where not all buttons fit, the edge cuts one in two, which shows that more follow.
+  const fitting = Math.floor(toolbarWidth / 44);
+  const buttonWidth = fitting && fitting < actions.length ? toolbarWidth / (fitting - 0.5) : 44;
+
   const toolbar = (
     <View style={[{ height: 50, backgroundColor: Colors.warmererGrey }, toolbarStyle]}>
       <ScrollView
@@ -122,6 +127,7 @@ export function RichTextEditor({
         role="toolbar"
         keyboardShouldPersistTaps="always"
         showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => setToolbarWidth(nativeEvent.layout.width)}
         contentContainerStyle={{ alignItems: 'center' }}
       >
         {actions.map((action) => (
@@ -132,6 +138,7 @@ export function RichTextEditor({
             size={22}
             color={active.includes(action) ? (activeIconColor ?? reverse) : iconColor}
             isSelected={active.includes(action)}
+            style={{ width: buttonWidth }}
             onPress={() => press(action)}
           />
         ))}
