@@ -5,6 +5,9 @@ module.exports = {
   // Animations as browsers have them: tests lack their native part.
   resolver: 'react-native-reanimated/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/test'],
+  // Tests of whole panels take 2 GB each; bundles are built beside them.
+  maxWorkers: '50%',
+  workerIdleMemoryLimit: '700MB',
   // In a fresh clone the first test of a file also compiles the libraries that it needs.
   testTimeout: 60_000,
   setupFiles: ['<rootDir>/test/setup.ts'],
