@@ -158,7 +158,7 @@ test('a status belongs to its older lead', async ({ page }) => {
   const close = async (name: string) => {
     await row(page, name).click();
     await page.getByRole('button', { name: 'More' }).first().click();
-    await page.getByText('Closed', { exact: true }).last().click();
+    await page.getByRole('radio', { name: 'Closed' }).click();
     await expect(page.getByText('Status updated')).toBeVisible();
     await back(page);
     await expect(row(page, name)).toContainText('Closed');
