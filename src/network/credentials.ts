@@ -119,9 +119,23 @@ async function setTokens(accessToken: string, refreshToken: string) {
   await keyValue.set('ACCESS_TOKEN', accessToken);
 }
 
+/** The token that the present login had before it was renewed. */
+let former: { token: string | null; session: number } | undefined;
+
 /** Stores the new pair of the same login. */
 export const storeRefreshedTokens = (ofSession: number, accessToken: string, refreshToken: string) =>
-  ifCurrent(ofSession, () => setTokens(accessToken, refreshToken));
+  ifCurrent(ofSession, async () => {
+    former = { token: await getRawAccessToken(), session };
+    await setTokens(accessToken, refreshToken);
+  });
+
+/** The "Authorization" header that a login has by now whose former token this is, else null. */
+export const renewedAccess = (token: string) =>
+  inTurn(async () => {
+    const newest = await getRawAccessToken();
+    const isFormer = former?.token === token && former.session === session;
+    return isFormer && newest !== token ? bearer(newest) : null;
+  });
 
 /** Keeps the pair of a login that waits for the terms of service. */
 export async function setTmpAccessToken(accessToken: string, refreshToken: string) {

@@ -4,7 +4,7 @@ import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { appVersion, osName, osVersion } from '#/platform/device';
 import { endpoints } from './apiEndpoints';
-import { endLoginOf } from './credentials';
+import { endLoginOf, renewedAccess } from './credentials';
 import { RequestError } from './errors';
 import { isOwnUrl } from './ownHosts';
 
@@ -74,8 +74,11 @@ client.interceptors.response.use(undefined, async (error: AxiosError) => {
   }
   if (response?.status === 401 && request && isOwn(request)) {
     const token = `${request.headers.get('Authorization') ?? ''}`.replace(/^bearer /i, '');
-    // The old token may have ended while the new one is on its way.
+    // The old token may have ended while the new one was on its way: with that the request leaves again.
     if (!request.url?.endsWith(endpoints.auth.refreshToken)) await http.renewal;
+    const access = await renewedAccess(token);
+    if (access)
+      return client.request({ ...request, headers: request.headers.concat({ Authorization: access }) });
     // A late refusal of an earlier login says nothing about the present one.
     if (token && (await endLoginOf(token))) onUnauthorized();
   }

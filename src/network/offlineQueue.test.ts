@@ -10,7 +10,11 @@ let mockChoice: number | undefined;
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
 }));
-jest.mock('./credentials', () => ({ getAccessToken: async () => mockToken, endLoginOf: async () => false }));
+jest.mock('./credentials', () => ({
+  getAccessToken: async () => mockToken,
+  renewedAccess: async () => null,
+  endLoginOf: async () => false,
+}));
 // Each start loads the keychain anew, too.
 jest.mock('./installation', () => ({ checkInstallation: async () => {} }));
 jest.mock('#/platform/dialogs', () => ({

@@ -2,7 +2,13 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import axios, { AxiosError } from 'axios';
 import { strings } from '#/core/texts/strings';
 import { endpoints } from './apiEndpoints';
-import { getRawAccessToken, startSession, storeLogin } from './credentials';
+import {
+  currentSession,
+  getRawAccessToken,
+  startSession,
+  storeLogin,
+  storeRefreshedTokens,
+} from './credentials';
 import type { RequestError } from './errors';
 import { errorMessage } from './errors';
 import { http } from './http';
@@ -101,10 +107,15 @@ describe('a 401', () => {
     expect(onUnauthorized).toHaveBeenCalledTimes(1);
   });
 
-  test('waits for the new token of a login that is being renewed', async () => {
-    http.renewal = new Promise((done) => setTimeout(done, 1000)).then(() => login('renewed')).then(() => {});
-    await Promise.all([expect(get('/Menus')).rejects.toThrow(), jest.advanceTimersByTimeAsync(2000)]);
-    expect(await getRawAccessToken()).toBe('renewed');
+  test('waits while the login is being renewed, and the request leaves again with the new token', async () => {
+    http.renewal = new Promise((done) => setTimeout(done, 1000)).then(async () => {
+      answer = { status: 200, data: 'reply' };
+      await storeRefreshedTokens(currentSession(), 'renewed', '');
+    });
+    const reply = get('/Menus');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await reply).toBe('reply');
+    expect(authorization()).toEqual(['Bearer token', 'Bearer renewed']);
     expect(onUnauthorized).not.toHaveBeenCalled();
   });
 
