@@ -7,6 +7,7 @@ let mockToken: string | null;
 const mockAlerts: string[] = [];
 /** Which button of an alert the user takes; none while the phone lies face down. */
 let mockChoice: number | undefined;
+let mockButtons: DialogButton[];
 jest.mock('#/core/config', () => ({
   config: { ...jest.requireActual('#/core/config').config, REACT_APP_SERVER_URL: 'https://own.test/api' },
 }));
@@ -20,6 +21,7 @@ jest.mock('./installation', () => ({ checkInstallation: async () => {} }));
 jest.mock('#/platform/dialogs', () => ({
   showAlert(title: string, message: string, buttons: DialogButton[]) {
     mockAlerts.push(`${title}: ${message}`);
+    mockButtons = buttons;
     if (mockChoice !== undefined) (buttons[mockChoice] ?? buttons[0]).onPress!();
   },
 }));
@@ -296,6 +298,54 @@ test.each([
   const puts = sent.filter(({ request }) => request.method === 'put');
   expect(puts.map(({ request }) => JSON.parse(request.data))).toEqual(bodies);
   expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
+const change = (before: object, after: object) => {
+  const details = { before, after, path: '/Issues/410', keys: [] };
+  return write({ key: 'UPDATE_TICKET', method: 'PUT', body: undefined, edit: { before, after }, details });
+};
+
+test.each([
+  ['fails', { code: 'ECONNABORTED' }, 0],
+  ['shows what others have changed', { status: 200, data: { data: { status: 'Closed' } } }, 1],
+])('an edit takes the place of one whose record is being read, which %s', async (_, reply, alerts) => {
+  mockChoice = undefined;
+  let finish = (_: Answer) => {};
+  answer = () => new Promise((resolve) => (finish = resolve));
+  actionQueue.start();
+  await add(change({ status: 'Open' }, { status: 'Delayed' }));
+  await settle();
+  await add(change({ status: 'Open' }, { status: 'Resolved' }));
+  for (let reads = 0; reads < 2; reads++) {
+    finish(reply);
+    await settle();
+  }
+  expect(mockAlerts).toHaveLength(alerts);
+  expect(await mockDatabase.all('select id from waiting_writes')).toHaveLength(1);
+});
+
+test('a question about a change that may have arrived is asked once: later edits and a late answer follow it', async () => {
+  mockChoice = undefined;
+  let status = 'Open';
+  answer = ({ method }) =>
+    method === 'put' && status === 'Open'
+      ? { code: 'ERR_NETWORK', hasLeft: true }
+      : { status: 200, data: { data: { status, name: 'a' } } };
+  actionQueue.start();
+  await add(change({ status }, { status: 'Delayed' }));
+  await settle();
+  status = 'Closed';
+  await settle(2 * MINUTE);
+  await add(change({ name: 'a' }, { name: 'b' }));
+  await settle(HOUR);
+  mockButtons[1].onPress!();
+  await settle();
+  expect(mockAlerts).toEqual([expect.stringContaining('Now: Closed')]);
+  const puts = sent.filter(({ request }) => request.method === 'put');
+  expect(puts.slice(1).map(({ request }) => JSON.parse(request.data))).toEqual([
+    { status: 'Delayed' },
+    { name: 'b' },
+  ]);
 });
 
 test.each([

@@ -206,6 +206,8 @@ function asksBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
   const theirs = undoneBy(details, newest);
   const fields = Object.keys(theirs);
   if (!fields.length) return false;
+  // The answer decides, also when it comes late.
+  job.leftAt = undefined;
   const { changedMeanwhile, isNow, leaveIt, replaceIt } = strings.offline;
   const own = describe(job, pick(details.after, fields));
   const now = Object.values(theirs).some(Boolean) ? wordsOf(theirs) || '…' : strings.enums.none;
@@ -226,11 +228,14 @@ function asksBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
 
 async function attempt(job: Job, accessToken: string | null) {
   const { action, leftAt } = job;
+  /** Another write may take its place while the record is being read. */
+  const isReplaced = () => !jobs.includes(job);
   // An old login may have ended at it, not two: it is the write that its user may not make.
   if ((job.denials ?? 0) > 1) return giveUp(job, strings.offline.notAccepted, strings.errors.accessDenied);
   let request: NetworkRequest;
   try {
     const newest = (leftAt || action.edit) && isVisible(action) && (await readNewest(action, accessToken));
+    if (isReplaced()) return;
     if (leftAt) {
       if (newest && isEqual(layOverNewest(newest, action.details!), newest)) return finish(job, true);
       // Sent again, it might count twice, or undo what others have done since.
@@ -240,10 +245,9 @@ async function attempt(job: Job, accessToken: string | null) {
     if (newest && action.edit && asksBeforeUndoing(job, action.edit, newest)) return;
     request = await toRequest(action, accessToken);
   } catch (error) {
-    return retry(job, error);
+    return isReplaced() ? undefined : retry(job, error);
   }
-  // Another write has taken its place meanwhile.
-  if (!jobs.includes(job)) return;
+  if (isReplaced()) return;
 
   job.leftAt ??= Date.now();
   try {
@@ -339,11 +343,14 @@ async function newJob(action: QueuedAction, accessToken: string | null): Promise
   return { id: ++lastId, owner, action, createdAt: now, failures: 0, dueAt: now };
 }
 
-/** The writes whose place a new one takes. One that may have arrived can't be called back: the new one follows it. */
+/** What may have arrived can't be called back, nor what its user is reading of: a new write follows it. */
+const isReplaceable = (job: Job) => !job.leftAt && !unread.has(job);
+
+/** The writes whose place a new one takes. */
 const replacedBy = ({ owner, action }: Job) =>
   jobs.filter(
     (older) =>
-      !older.leftAt &&
+      isReplaceable(older) &&
       owner === older.owner &&
       action.key === older.action.key &&
       // Those of former versions hold bodies, which no edit contains.
@@ -386,7 +393,7 @@ export const actionQueue = {
       throw new RequestError(strings.errors.internetRequired);
     }
     jobs.push(job);
-    for (const older of replaced.filter(({ leftAt }) => !leftAt)) await remove(older);
+    for (const older of replaced.filter(isReplaceable)) await remove(older);
     hurry(await waitingWith(action, accessToken));
     await tellWaiting();
     work();
