@@ -164,6 +164,8 @@ export const NetworkService = {
       form.append('isVisibleToTenants', `${uploadParams.visibleToTenants}`);
     }
 
+    // The way back from the camera may renew the login, which ends the old token.
+    await http.renewal;
     const headers = { Authorization: await getAccessToken(), 'Accept-Language': strings.getLanguage() };
     // A slow connection takes a minute for 3 MB.
     const timeout = constants.access.fetchTimeout + (content.fileSize ?? MAX_DOC_SIZE) / 50;

@@ -162,6 +162,18 @@ test('a logout ends the requests made before it, not those of the next login', a
   await expect(get('/Menus')).resolves.toBe('reply');
 });
 
+test('an upload waits while the login is being renewed, as it is after a picture has been taken', async () => {
+  http.renewal = new Promise((done) => setTimeout(done, 1000)).then(async () => {
+    await storeRefreshedTokens(currentSession(), 'renewed', '');
+  });
+  const post = jest.spyOn(axios, 'post').mockResolvedValue({ data: { id: 1 } });
+  const content = { uri: 'file:///a.png', name: 'a.png' } as never;
+  const reply = NetworkService.upload({ uploadEndpoint: '/Files', content });
+  await jest.advanceTimersByTimeAsync(2000);
+  await reply;
+  expect(post.mock.lastCall![2]!.headers).toMatchObject({ Authorization: 'Bearer renewed' });
+});
+
 test('a logout ends uploads too', async () => {
   const post = jest.spyOn(axios, 'post').mockResolvedValue({ data: { id: 1 } });
   await NetworkService.upload({
