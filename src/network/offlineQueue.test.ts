@@ -324,6 +324,22 @@ test.each([
   expect(await mockDatabase.all('select id from waiting_writes')).toHaveLength(1);
 });
 
+test('nobody else is asked about a change whose user has left while the record was being read', async () => {
+  answer = () => {
+    mockToken = tokenOf(2);
+    return { status: 200, data: { data: { status: 'Closed' } } };
+  };
+  actionQueue.start();
+  await add(change({ status: 'Open' }, { status: 'Delayed' }));
+  await settle();
+  expect(mockAlerts).toEqual([]);
+  mockToken = tokenOf(1);
+  answer = () => ({ status: 200, data: { data: { status: 'Closed' } } });
+  await actionQueue.resume();
+  await settle();
+  expect(mockAlerts).toHaveLength(1);
+});
+
 test('a question about a change that may have arrived is asked once: later edits and a late answer follow it', async () => {
   mockChoice = undefined;
   let status = 'Open';

@@ -235,7 +235,8 @@ async function attempt(job: Job, accessToken: string | null) {
   let request: NetworkRequest;
   try {
     const newest = (leftAt || action.edit) && isVisible(action) && (await readNewest(action, accessToken));
-    if (isReplaced()) return;
+    // What others have changed is only for its own user to read, at the next login.
+    if (!(await isOfCurrentUser(job)) || isReplaced()) return;
     if (leftAt) {
       if (newest && isEqual(layOverNewest(newest, action.details!), newest)) return finish(job, true);
       // Sent again, it might count twice, or undo what others have done since.
