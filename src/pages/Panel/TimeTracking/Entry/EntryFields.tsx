@@ -37,6 +37,9 @@ export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBui
   const { values, options, task } = choices;
   const [isCreatingTask, setIsCreatingTask] = useState(false);
 
+  /** Goes along with another place, whose only project must not take over the hours. */
+  const sameProject = { projectId: values.projectId ?? form.values.projectId };
+
   const pick = usePickTicket();
   const pickTicket = (ticket: EntryTicket | null) =>
     pick({
@@ -44,7 +47,7 @@ export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBui
       buildingName: options.buildings.find(({ value }) => value === values.buildingId)?.name,
       projectName: options.projects.find(({ value }) => value === values.projectId)?.name,
       unitName: options.units.find(({ value }) => value === values.unitId)?.name,
-      onPick: (picked) => form.change(linkTicket(picked as EntryTicket | null)),
+      onPick: (picked) => form.change({ ...sameProject, ...linkTicket(picked as EntryTicket | null) }),
     });
 
   /** A choice out of a sheet, and what it takes along when it changes. */
@@ -116,7 +119,7 @@ export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBui
         />
       )}
       <BottomModalSelect
-        {...select('buildingId', texts.building, options.buildings, { unitId: null })}
+        {...select('buildingId', texts.building, options.buildings, { ...sameProject, unitId: null })}
         isRequired={needsBuilding}
         disabled={isLocked || !!values.ticket?.locationBuildingId}
       />
