@@ -22,6 +22,9 @@ test('a tab keeps its search while another tab or page covers it, and the Tab ke
   await tab('Tickets');
   await page.getByText('Sofia Haddad').click();
   await expect(page.getByText('Ticket created')).toBeVisible();
+  const sort = page.getByRole('button', { name: /Sort by/, includeHidden: true }).first();
+  await sort.evaluate((button) => button.focus());
+  await expect(sort).not.toBeFocused();
   await page.getByRole('link', { name: /back$/i }).click();
   await search.evaluate((button) => button.focus());
   await expect(search).not.toBeFocused();

@@ -1,13 +1,15 @@
 import { once } from 'es-toolkit';
 import { Alert, AppState } from 'react-native';
+import { createTurns } from '#/core/inTurn';
 import { strings } from '#/core/texts/strings';
 import type { DialogButton } from './dialogs';
-import { inTurn } from './dialogTurns';
+
+const inTurn = createTurns();
 
 let onReturn = () => {};
 AppState.addEventListener('change', (state) => state === 'active' && onReturn());
 
-/** Alerts come one after the other, and only while the app is in front: Android shows none in the background. */
+/** Android closes an open alert, unread, when another comes, and shows none in the background: each has its turn. */
 export function showAlert(
   title: string,
   message = '',

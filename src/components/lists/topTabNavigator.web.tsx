@@ -48,7 +48,8 @@ function TopTabNavigator({ children, screenOptions, screenLayout }: MaterialTopT
               inset: 0,
               display: 'flex',
               flexDirection: 'column',
-              visibility: key === openKey ? 'visible' : 'hidden',
+              // Not "visible", which would show through a page that lies above.
+              visibility: key === openKey ? 'inherit' : 'hidden',
             }}
           >
             {seen.includes(key) && descriptors[key].render()}
