@@ -28,14 +28,6 @@ export const fates = ['is lost', 'gets no answer', 'times out', 'is answered lat
 const trip = (seconds = 1) => new Promise((go) => setTimeout(go, seconds * 1000));
 const tokenOf = (UserId: number) => createToken({ UserId, AccountId: 1, UserTypeValue: 1 });
 
-/** What the server holds, or a colleague's change of it. */
-export async function askServer(path: string, changes?: object) {
-  const headers = { Authorization: `Bearer ${tokenOf(1003)}`, 'Content-Type': 'application/json' };
-  const change = changes && { method: 'PUT', body: JSON.stringify(changes) };
-  const reply = await server.request(`/api${path}`, { headers, ...change });
-  return ((await reply.json()) as any).data;
-}
-
 /** They stay when the app starts again: to load them takes longer than a day. */
 const libraries =
   `react react-native react-native-paper react-redux @react-navigation/native @sentry/react-native axios

@@ -1,6 +1,7 @@
 import fc from 'fast-check';
 import { run } from '#/platform/database';
-import { askServer, fates, phone, startApp } from '../../test/phone';
+import { fates, phone, startApp } from '../../test/phone';
+import { askServer } from '../../test/sampleServer';
 
 // Random days of a phone: bad connections, a full storage, ends of the app, two accounts, and colleagues at work.
 // Each edit writes a text of its own. In the evening it is looked for on the server.

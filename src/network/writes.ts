@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit';
 import { readDate } from '#/core/dates';
 import type { Edit } from '#/core/edit';
 import { layOverNewest } from '#/core/edit';
-import { dateTimeToMoment } from '#/core/formats';
+import { dateTimeToMoment, numberToHhMm } from '#/core/formats';
 import { toPlainText } from '#/core/text';
 import { getText, strings } from '#/core/texts/strings';
 import type { Method } from './apiEndpoints';
@@ -35,7 +35,7 @@ export interface RecordEdit extends Edit {
 export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !!isOnce;
 
 const written =
-  /(amount|category|comments?|description|email|name|notes?|number|phone|priority|status|text|title)$/i;
+  /(amount|category|comments?|description|email|generatedId|name|notes?|number|phone|priority|status|text|title)$/i;
 
 function wordOf(field: string, value: any) {
   if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
@@ -43,6 +43,7 @@ function wordOf(field: string, value: any) {
     return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');
   }
   if (typeof value !== 'string' && typeof value !== 'number') return '';
+  if (/minutes$/i.test(field)) return numberToHhMm(Number(value));
   return getText(`filterValues.${field}.${value}`) ?? (written.test(field) ? toPlainText(`${value}`) : '');
 }
 

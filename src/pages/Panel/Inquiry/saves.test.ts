@@ -6,10 +6,8 @@ import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
-import * as connection from '#/platform/connection';
-import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
-import { connectSample, until } from '../../../../test/sampleServer';
+import { askServer, connectSample, setOnline, until } from '../../../../test/sampleServer';
 import * as feature from './feature';
 import type { InquiryJson } from './Inquiry';
 import { getInquirySubStatus, Inquiry, tellingName } from './Inquiry';
@@ -27,22 +25,6 @@ connectSample((method, path) => {
   sent.push(`${method} ${path}`);
   fail?.(method);
 });
-
-function setOnline(isOnline: boolean) {
-  jest
-    .spyOn(connection, 'getConnection')
-    .mockResolvedValue({ isConnected: isOnline, isInternetReachable: isOnline, isWiFi: true });
-  if (isOnline) actionQueue.start();
-  else actionQueue.stop();
-}
-
-/** A colleague at another device. */
-async function colleague(path: string, body?: object) {
-  const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
-  const init = body && { method: 'PUT', body: JSON.stringify(body) };
-  const reply = await app.request(`/api${path}`, { headers, ...init });
-  return ((await reply.json()) as { data: any }).data;
-}
 
 const showings = new DataService(Showing);
 const visit = async (): Promise<ShowingJson> =>
@@ -63,10 +45,10 @@ beforeEach(() => {
 test('a visit that a colleague has moved stays moved when it is confirmed', async () => {
   const showing = await visit();
   const path = `/showings/${showing.showingId}`;
-  await colleague(path, showingBody({ ...toValues(showing), start: 1080, end: 1140 }));
+  await askServer(path, showingBody({ ...toValues(showing), start: 1080, end: 1140 }));
   const shown = toValues(showing);
   await ShowingService.updateShowing(showing, shown, { ...shown, showingState: 'Confirmed' });
-  expect(toValues(await colleague(path))).toMatchObject({
+  expect(toValues(await askServer(path))).toMatchObject({
     showingState: 'Confirmed',
     start: 1080,
     end: 1140,
@@ -98,25 +80,25 @@ test('without the newest record nothing is sent: the server refuses, or the writ
   fail = undefined;
   await actionQueue.resume();
   await until(() => writes().length === 1);
-  expect(await colleague(`/showings/${showing.showingId}`)).toMatchObject({ internalNotes: 'Blue door' });
+  expect(await askServer(`/showings/${showing.showingId}`)).toMatchObject({ internalNotes: 'Blue door' });
 });
 
 test('two edits made offline and those of a colleague all arrive', async () => {
   const service = new DataService(Inquiry);
   const { id } = (await service.sync()).list[0];
   const path = `/Inquiries/${id}`;
-  await colleague(path, { tags: ['old', 'sold'], internalNotes: 'Calls back' });
+  await askServer(path, { tags: ['old', 'sold'], internalNotes: 'Calls back' });
   const inquiry: InquiryJson = (await service.syncDetails(id)).data;
 
   setOnline(false);
   await InquiryService.updateInquiry(id, inquiry, { tags: ['old', 'sold', 'first'] });
   const { data: shown } = await service.getDetails(id);
   await InquiryService.updateInquiry(id, shown, { tags: ['old', 'first', 'second'] });
-  await colleague(path, { tags: ['old', 'sold', 'theirs'], internalNotes: 'Has called' });
+  await askServer(path, { tags: ['old', 'sold', 'theirs'], internalNotes: 'Has called' });
   sent.length = 0;
   setOnline(true);
   await until(() => writes().length > 0);
-  expect(await colleague(path)).toMatchObject({
+  expect(await askServer(path)).toMatchObject({
     tags: ['old', 'theirs', 'first', 'second'],
     internalNotes: 'Has called',
   });
@@ -137,8 +119,8 @@ test('what a colleague has ended meanwhile is left so, and nobody is told otherw
   setOnline(false);
   await InquiryService.updateInquiry(id, inquiry, { inquirySubStatus: other.name });
   await ShowingService.cancelShowing(showing, { isNotifyLeadContact: true, isNotifyEmployee: true });
-  await colleague(`/Inquiries/${id}`, { inquiryStatus: 'Closed' });
-  await colleague(`/showings/${showing.showingId}`, { showingResult: 'Completed' });
+  await askServer(`/Inquiries/${id}`, { inquiryStatus: 'Closed' });
+  await askServer(`/showings/${showing.showingId}`, { showingResult: 'Completed' });
   sent.length = 0;
   setOnline(true);
   while ((await actionQueue.getActions('')).length) await new Promise(setImmediate);

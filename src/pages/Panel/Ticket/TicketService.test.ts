@@ -9,9 +9,8 @@ import { actionQueue, queueEffects } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
 import * as connection from '#/platform/connection';
 import type { DialogButton } from '#/platform/dialogs';
-import { app } from '../../../../sample-server/app';
 import { createToken } from '../../../../sample-server/session';
-import { connectSample, until } from '../../../../test/sampleServer';
+import { askServer, connectSample, setOnline, until } from '../../../../test/sampleServer';
 import { getCreateOptions } from './Create/createOptions';
 import * as feature from './feature';
 import type { TicketChange } from './generalUpdate';
@@ -40,14 +39,6 @@ connectSample((method, path) => {
   return onTheWay?.(method, path);
 });
 
-function setOnline(isOnline: boolean) {
-  jest
-    .spyOn(connection, 'getConnection')
-    .mockResolvedValue({ isConnected: isOnline, isInternetReachable: isOnline, isWiFi: true });
-  if (isOnline) actionQueue.start();
-  else actionQueue.stop();
-}
-
 const fetchTicket = async (id: number): Promise<Issue> => (await service.syncDetails(id)).data;
 const update = (ticket: Issue, change: TicketChange) => TicketService.updateTicket(ticket, change, 'OPEN');
 const kept = async (id: number): Promise<Issue> => (await service.getDetails(id)).data;
@@ -65,12 +56,7 @@ async function expectKept(id: number, fields: Partial<Issue>) {
 /** All that is open loads again after every write that had waited. */
 const listsReload = () => dispatched.some(({ type }) => type === 'global/RELOAD');
 
-/** What the server holds, asked past the app. */
-async function onServer(id: number): Promise<Issue> {
-  const headers = { Authorization: `Bearer ${accessToken}` };
-  const reply = (await (await app.request(`/api/Issues/${id}/WithAttachments`, { headers })).json()) as any;
-  return reply.data;
-}
+const onServer = (id: number): Promise<Issue> => askServer(`/Issues/${id}/WithAttachments`);
 
 beforeAll(async () => {
   await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });

@@ -1,6 +1,6 @@
 import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
-import { editOf } from '#/core/edit';
+import type { Edit } from '#/core/edit';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { generateFilterBody, generateSearchBody } from '#/core/filters/filterBody';
 import { stringToDateObject } from '#/core/formats';
@@ -10,6 +10,7 @@ import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
+import type { RecordEdit } from '#/network/writes';
 import type { WorkedTime } from './ApprovalBar';
 import type { RunningTimer, TimeEntryDetail, TimeEntryRequest, TimerStartRequest } from './TimeEntry';
 import { TimeRawEntry } from './TimeRawEntry';
@@ -44,12 +45,6 @@ const reportPosition = (payload: { timeTrackingTimeEntryId?: Id | null; geolocat
   dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
 
 const recordOf = (id: Id) => `TimeEntries/${id}`;
-
-/** When somebody worked, and on what. */
-const together: (keyof TimeEntryRequest)[][] = [
-  ['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'],
-  ['timeTrackingProjectId', 'timeTrackingTaskId', 'billableType', 'buildingId', 'unitId', 'issueId'],
-];
 
 /** What follows every change of an entry. */
 function reload() {
@@ -146,25 +141,28 @@ export const TimeEntryService = {
   },
 
   /**
-   * Creates an entry, or changes the one whose id it has, which was as `before` tells. `shown` stands in the lists
-   * until it has arrived.
+   * Creates an entry, or makes the `changes` of the one whose id it has. `shown` stands in the lists until it has
+   * arrived.
    */
-  async save(body: TimeEntryRequest, shown: WaitingEntry, before?: TimeEntryRequest | null) {
+  async save(
+    body: TimeEntryRequest,
+    shown: WaitingEntry,
+    changes?: { edit: RecordEdit; details: Edit; about: string } | null,
+  ) {
     const id = body.timeTrackingTimeEntryId;
+    const path = id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries;
     reportPosition({
       timeTrackingTimeEntryId: id,
       geolocationEventType: id ? TimeTrackingTimeEntryUpdated : TimeTrackingTimeEntryCreated,
     });
     const reply = await NetworkService.sendResource({
-      endpoint: id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries,
+      endpoint: path,
       method: id ? 'PUT' : 'POST',
-      ...(id && before
+      ...(changes
         ? {
-            edit: {
-              ...editOf(before, body, together),
-              readFrom: timeTracking.timeEntryDetail(id),
-              toBody: 'updatedEntry',
-            },
+            edit: { ...changes.edit, readFrom: path, toBody: 'updatedEntry' },
+            details: { ...changes.details, path, keys: [] },
+            about: changes.about,
           }
         : { bodyParams: body }),
       queueIfOffline: true,

@@ -11,6 +11,8 @@ export interface WaitingEntry extends ShownEntry {
   timeTrackingTimeEntryId: number | null;
   employeeId: number;
   issueId: number | null;
+  issueGeneratedId?: string | null;
+  unitName?: string | null;
   /** "YYYY-MM-DD" */
   day: string;
   minutes: number;

@@ -32,7 +32,7 @@ import { changeSpan, minutesSince, spanFields } from '../workSpan';
 import { EntryDialog } from './EntryDialog';
 import { EntryFields } from './EntryFields';
 import type { Opener } from './entryForm';
-import { newValues, toRequest, toShown, valuesOf, workFields } from './entryForm';
+import { changesOf, newValues, toRequest, toShown, valuesOf, workFields } from './entryForm';
 import { TimeFields } from './TimeFields';
 import { useEntryChoices } from './useEntryChoices';
 
@@ -89,8 +89,8 @@ export function TimeEntryForm({
 
   function save() {
     const request = toRequest(values, entry);
-    const before = entry && toRequest(valuesOf(entry), entry);
-    submit(() => TimeEntryService.save(request, toShown(request, values.span, options), before), {
+    const shown = toShown(request, values, options);
+    submit(() => TimeEntryService.save(request, shown, entry && changesOf(entry, request, shown)), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {

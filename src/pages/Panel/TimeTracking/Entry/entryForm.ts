@@ -1,5 +1,8 @@
+import { mapValues, pick } from 'es-toolkit';
 import type { SelectOption } from '#/components/forms/SelectOption';
 import { dayjs } from '#/core/dates';
+import { editOf } from '#/core/edit';
+import { dateObjectToYYYYMMDDString, toDateDisplayFormat } from '#/core/formats';
 import { generateId } from '#/core/generateId';
 import type { ToBody } from '#/network/writes';
 import type { TicketLink } from '../LinkedTicket';
@@ -102,12 +105,54 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
 export const updatedEntry: ToBody<TimeEntryDetail> = (newest, edit) =>
   edit(toRequest(valuesOf(newest), newest), '\n');
 
-type Choices = Record<'employees' | 'projects' | 'tasks' | 'buildings', SelectOption[]>;
+const times = ['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'];
+const timesInDetails = ['timeEntryDateValue', 'timeEntryStartTime', 'timeEntryStopTime'];
+const work = [
+  'timeTrackingProjectId',
+  'timeTrackingTaskId',
+  'billableType',
+  'buildingId',
+  'unitId',
+  'issueId',
+];
+const workNames = ['projectName', 'taskName', 'buildingName', 'unitName', 'issueGeneratedId'] as const;
+const together = [
+  [...times, ...timesInDetails],
+  [...work, ...workNames],
+];
+
+/** What a request changes of an entry, and how the entry's details will tell it. */
+export function changesOf(entry: TimeEntryDetail, request: TimeEntryRequest, shown: WaitingEntry) {
+  const edit = editOf(toRequest(valuesOf(entry), entry), request, together);
+  const { timerId, entryDate, startTime, stopTime, ...same } = edit.after as Partial<TimeEntryRequest>;
+  const told = {
+    ...same,
+    ...('employeeId' in same && pick(shown, ['employeeName'])),
+    ...('issueId' in same && pick(shown, workNames)),
+    ...(entryDate && {
+      timeEntryDateValue: mapValues(entry.timeEntryDateValue, (_, part) => entryDate[part]),
+      timeEntryStartTime: startTime,
+      timeEntryStopTime: stopTime,
+    }),
+  };
+  const details = {
+    before: mapValues(told, (_, field) => entry[field] ?? null),
+    after: mapValues(told, (value) => value ?? null),
+  };
+  const day = toDateDisplayFormat(dateObjectToYYYYMMDDString(entry.timeEntryDateValue), 'LL');
+  return {
+    edit: { ...edit, together },
+    details,
+    about: [entry.employeeName, day].filter(Boolean).join(', '),
+  };
+}
+
+type Choices = Record<'employees' | 'projects' | 'tasks' | 'buildings' | 'units', SelectOption[]>;
 
 /** What shows of an entry while it waits for the connection. */
 export function toShown(
   request: TimeEntryRequest,
-  { day, minutes }: WorkSpan,
+  { span: { day, minutes }, ticket }: EntryValues,
   choices: Choices,
 ): WaitingEntry {
   const { timeTrackingTimeEntryId, employeeId, issueId, notes, billableType } = request;
@@ -122,6 +167,8 @@ export function toShown(
     projectName: nameIn(choices.projects, request.timeTrackingProjectId),
     taskName: nameIn(choices.tasks, request.timeTrackingTaskId),
     buildingName: nameIn(choices.buildings, request.buildingId),
+    unitName: nameIn(choices.units, request.unitId),
+    issueGeneratedId: ticket?.generatedId,
     day,
     minutes,
   };
