@@ -36,6 +36,7 @@ test.each([
     /ExpoReactNativeFactoryProvider/,
   ],
   ['it has scenes', 'ios/Tovarin/Info.plist', /SceneDelegate/],
+  ['its clock is white on dark headers', 'ios/Tovarin/AppDelegate.swift', /childForStatusBarStyle/],
   ['iPhones have maps', 'ios/Tovarin/AppDelegate.swift', /provideAPIKey\("key-of-iphones"\)/],
   ['each build has its number', 'ios/Tovarin/Info.plist', /CFBundleVersion<\/key>\s*<string>7</],
   ['on Android, too', 'android/app/build.gradle', /versionCode 7\b/],
