@@ -1,6 +1,7 @@
 import { getLastNotificationResponseAsync } from 'expo-notifications';
 
 jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
   getLastNotificationResponseAsync: jest.fn(),
   clearLastNotificationResponseAsync: async () => {},
 }));

@@ -2,6 +2,9 @@ import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { supportChat } from './supportChat';
 
+// On screen the app shows no notification: a tap on one opens its ticket only when the app comes back.
+Notifications.setNotificationHandler(null);
+
 /** The data record of a push message; every value is a text. */
 export type PushData = Record<string, string>;
 
