@@ -71,14 +71,15 @@ export const fileStore = {
     const address = Platform.OS === 'android' ? new File(uri).contentUri : uri;
     // A phone without a viewer for this type can still give the file to another app.
     viewDocument({ uri: address, mimeType: type })
-      .catch(() => shareAsync(uri, { mimeType: type }))
+      .catch(() => shareAsync(uri))
       .catch(() => {});
   },
 
   /** Lets the user choose where to keep the file; false when that was cancelled. */
   async save({ uri, name, type }: StoredFile): Promise<boolean> {
     if (Platform.OS !== 'android') {
-      await shareAsync(uri, { mimeType: type });
+      // Without its type, by which an iPhone would call it "photo.jpg.jpeg".
+      await shareAsync(uri);
       return true;
     }
     return saveDocuments({ sourceUris: [uri], mimeType: type, fileName: name }).then(
