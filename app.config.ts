@@ -44,6 +44,7 @@ const reasons = {
 
 const plugins: ExpoConfig['plugins'] = [
   './plugins/newestLink',
+  './plugins/plainNames',
   './plugins/readableClock',
   './plugins/steadyPages',
   './plugins/writesLeaveOnce',

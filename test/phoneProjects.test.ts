@@ -63,6 +63,7 @@ test.each([
   ['nothing in it reads how one moves', 'ios/Podfile.properties.json', /motionActivityEnabled": "false"/],
   ['crash reports find their lines', 'ios/sentry.properties', /org=company\s+defaults\.project=app/],
   ['on Android, too', 'android/app/build.gradle', /sentry\.gradle/],
+  ['and name its code', 'android/app/proguard-rules.pro', /^-dontobfuscate$/m],
 ])('%s: %s', (_, file, line) => {
   expect(readFileSync(join(folder, file), 'utf8')).toMatch(line);
 });
