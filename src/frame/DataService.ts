@@ -278,13 +278,13 @@ export class DataService<Row extends Record<string, any> = any> {
   }
 
   /** The record that a row opens, often one of another list. */
-  private recordOf(row: Row) {
+  private recordOf(row: Partial<Row>) {
     const { opens = this.model, openedBy = this.model.schema!.primaryKey } = this.model;
     return { service: opens === this.model ? this : new DataService(opens), id: row[openedBy] as Id };
   }
 
   /** Opens the page of a row, at once when its details are kept; without them and a connection it says why not. */
-  async navigateToDetails(row: Row, canSync: boolean, useCache = true) {
+  async navigateToDetails(row: Partial<Row> & Record<string, unknown>, canSync: boolean, useCache = true) {
     const { service, id } = this.recordOf(row);
     this.loader?.start(250);
     try {

@@ -56,5 +56,5 @@ export async function openFromNotification({ payload }: Pick<Action, 'payload'>,
   if (isTenant && !(await gotoScreen('Tickets'))) return;
   const service = new DataService(Ticket(isTenant ? 'FOR_TENANT' : 'OPEN'), loader);
   const isConnected = globalSelectors.isConnected(tools.getState());
-  await service.navigateToDetails({ id: Number(ticketId), name: ticketName } as never, isConnected, false);
+  await service.navigateToDetails({ id: Number(ticketId), name: ticketName }, isConnected, false);
 }

@@ -89,7 +89,7 @@ export default function TenantReservationCreate({ route }: Props) {
   };
   const openBooked = () => {
     closePage(page?.key);
-    service.navigateToDetails({ id: bookedId! } as never, isConnected);
+    service.navigateToDetails({ id: bookedId! }, isConnected);
   };
 
   const texts = strings.amenities.reservation.create;

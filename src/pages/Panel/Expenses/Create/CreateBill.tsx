@@ -11,7 +11,6 @@ import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { LogIntercomEvent } from '#/frame/supportChat';
 import { useSubmit } from '#/frame/useSubmit';
-import type { BillRow } from '../Bill';
 import { Bill } from '../Bill';
 import { BillService } from '../BillService';
 import { reloadBills } from '../expenseSlices';
@@ -45,7 +44,7 @@ export default function CreateBill({ route }: Props) {
       onDone({ id }) {
         reloadBills(dispatch);
         LogIntercomEvent(constants.IntercomEvents.BILL_CREATE, { billId: id });
-        return new DataService(Bill, loader).navigateToDetails({ id } as BillRow, true);
+        return new DataService(Bill, loader).navigateToDetails({ id }, true);
       },
     });
   }

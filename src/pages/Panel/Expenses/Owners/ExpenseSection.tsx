@@ -40,7 +40,7 @@ export function ExpenseSection({
 }: Props) {
   const service = new DataService(Bill, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
-  const open = useTap((id: number) => service.navigateToDetails({ id } as any, isConnected));
+  const open = useTap((id: number) => service.navigateToDetails({ id }, isConnected));
   const openAll = useTap(() =>
     NavigationManager.panel.push(page, {
       id: stakeholderId,

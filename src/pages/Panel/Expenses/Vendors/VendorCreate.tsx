@@ -19,7 +19,6 @@ import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { vendors } from '../expenseSlices';
-import type { VendorRow } from '../Vendor';
 import { Vendor } from '../Vendor';
 import { VendorService } from '../VendorService';
 import { contactRules, vendorRules } from './vendorRules';
@@ -71,7 +70,7 @@ export default function VendorCreate() {
       onDone({ id }) {
         dispatch(vendors.actions.reload());
         LogIntercomEvent(constants.IntercomEvents.Vendor_Create, { vendorId: id });
-        return new DataService(Vendor, loader).navigateToDetails({ id } as VendorRow, true);
+        return new DataService(Vendor, loader).navigateToDetails({ id }, true);
       },
     });
   }

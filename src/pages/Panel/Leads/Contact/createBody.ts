@@ -35,7 +35,7 @@ export const newLeadContact: Values = {
 
 export const createRules = {
   ...contactRules,
-  buildingId: (id: number | null, { startsInquiry }: Values) => startsInquiry && required(id as never),
+  buildingId: (id: number | null, { startsInquiry }: Values) => startsInquiry && required(id),
 };
 
 /** What the server makes a lead contact of. Some of it stands twice, for the contact and for its first inquiry. */

@@ -8,7 +8,6 @@ import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { hasPage } from '#/frame/navigationRef';
-import type { LeaseRow } from '#/pages/Panel/Lease/Lease';
 import { Lease } from '#/pages/Panel/Lease/Lease';
 import { TitledItems } from '../TitledItems';
 import type { UnitJson, UnitLease } from '../Unit';
@@ -19,7 +18,7 @@ export function UnitLeases({ unit }: { unit: UnitJson }) {
   const leases = new DataService(Lease, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const open = ({ leaseAgreementId: id, leaseName: name }: UnitLease) =>
-    leases.navigateToDetails({ id, name } as LeaseRow, isConnected);
+    leases.navigateToDetails({ id, name }, isConnected);
   const sections = [
     { title: upComingLeases, list: unit.upcomingLeases },
     { title: activeLeases, list: unit.activeLeases },
