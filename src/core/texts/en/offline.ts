@@ -29,7 +29,6 @@ export default {
     CREATE_VENDOR: 'New vendor',
     ADD_VENDOR_BUILDING: "Vendor's building",
     CREATE_TASK: 'New task',
-    UPDATE_TASK: 'Task update',
     CREATE_LEAD: 'New lead',
     UPDATE_LEAD: 'Lead update',
     CREATE_INQUIRY: 'New inquiry',

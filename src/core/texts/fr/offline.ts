@@ -28,7 +28,6 @@ export default {
     CREATE_VENDOR: 'Nouveau sous-traitant',
     ADD_VENDOR_BUILDING: 'Immeuble du sous-traitant',
     CREATE_TASK: 'Nouvelle tâche',
-    UPDATE_TASK: 'Modification de tâche',
     CREATE_LEAD: 'Nouveau prospect',
     UPDATE_LEAD: 'Modification de prospect',
     CREATE_INQUIRY: 'Nouvelle requête',
