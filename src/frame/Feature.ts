@@ -15,7 +15,7 @@ export interface PageAccess {
 
 type When = (access: PageAccess) => boolean;
 
-/** One tab of a page. Its screen gets the navigation and the route of the page, not those of the tab. */
+/** One tab of a page. Its screen gets the page's navigation, and the page's route with the tab's own parameters. */
 export interface PageTab {
   tabName: string;
   tabTitle: () => string;

@@ -1,21 +1,14 @@
 import { HeaderHeightContext, Text, useHeaderHeight } from '@react-navigation/elements';
-import type { ComponentType } from 'react';
 import { Suspense, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Layout } from '#/components/theme/Layout';
 import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
+import type { PageTab } from '#/frame/Feature';
 import { tabPadding } from './tabPadding';
 import { createTopTabNavigator } from './topTabNavigator';
 
-/** One tab of a page. Its screen gets the page's navigation, and the page's route with the tab's own parameters. */
-export interface DetailsTab {
-  tabName: string;
-  tabTitle: () => string;
-  tabComponent: ComponentType<any>;
-}
-
-type Props = { tabs: DetailsTab[]; navigation: object; route: { params?: object } };
+type Props = { tabs: PageTab[]; navigation: object; route: { params?: object } };
 
 const Tab = createTopTabNavigator();
 
