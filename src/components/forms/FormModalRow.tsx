@@ -78,8 +78,6 @@ type Props = ControlProps & {
   withoutTitle?: boolean;
 };
 
-const lock = (disabled = false) => ({ editable: !disabled, disable: disabled });
-
 const TextLine = ({ error, disabled, ...props }: ControlProps & ComponentProps<typeof MultilineInput>) => (
   <MultilineInput
     {...props}
@@ -94,16 +92,18 @@ const TextLine = ({ error, disabled, ...props }: ControlProps & ComponentProps<t
 const controls: Record<RowType, (props: ControlProps & { label?: string }) => ReactNode> = {
   SELECT: ({ label, ...props }) => <Select {...props} title={label} marginTop={0} />,
   MONEY: ({ disabled, ...props }) => (
-    <MoneyInput {...props} {...lock(disabled)} currency={constants.currency.cad} />
+    <MoneyInput {...props} editable={!disabled} currency={constants.currency.cad} />
   ),
-  MoneyWithDollar: ({ disabled, ...props }) => <MoneyInputWithDollarSign {...props} {...lock(disabled)} />,
+  MoneyWithDollar: ({ disabled, ...props }) => <MoneyInputWithDollarSign {...props} editable={!disabled} />,
   MoneyDollarSignSuffix: ({ disabled, currencyText = constants.currency.cad, ...props }) => (
-    <MoneyInputDollarSignSuffix {...props} {...lock(disabled)} currency={currencyText} />
+    <MoneyInputDollarSignSuffix {...props} editable={!disabled} currency={currencyText} />
   ),
   MoneyInt: ({ disabled, ...props }) => (
     <MoneyIntegerInput {...props} disable={disabled} currency={constants.currency.cad} />
   ),
-  Percentage: ({ disabled, isAllowNegative, ...props }) => <PercentageInput {...props} {...lock(disabled)} />,
+  Percentage: ({ disabled, isAllowNegative, ...props }) => (
+    <PercentageInput {...props} editable={!disabled} />
+  ),
   Number: (props) => <NumberInputRow {...props} />,
   NumberInt: (props) => <NumberIntInputRow {...props} />,
   PHONE: ({ error, ...props }) => <PhoneNumberInput {...props} errorMessage={error} />,

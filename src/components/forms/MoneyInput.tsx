@@ -6,16 +6,14 @@ import { useAmountText } from './useAmountText';
 
 export type MoneyInputProps = {
   value?: string | number | null;
-  /** Receives the amount with two decimals, or "0", when the editing ends. */
+  /** Receives the amount with two decimals, or "0", at every keystroke. */
   onValueChange?: (amount: string) => void;
   currency?: string;
   label?: string;
   error?: string | null;
   placeholder?: string;
-  /** False: the field can be read only. */
+  /** False: the field is grey and can be read only. */
   editable?: boolean;
-  /** Greys the field. */
-  disable?: boolean;
   /** Shows a keyboard with a minus sign. */
   isAllowNegative?: boolean;
   setRef?: Ref<TextInputInstance>;
@@ -26,7 +24,6 @@ export function MoneyInput({
   value,
   onValueChange,
   currency,
-  disable,
   isAllowNegative,
   setRef,
   ...props

@@ -12,7 +12,6 @@ export function MoneyInputDollarSignSuffix({
   value,
   onValueChange,
   currency,
-  disable,
   isAllowNegative,
   setRef,
   ...props

@@ -10,7 +10,6 @@ export function MoneyInputWithDollarSign({
   value,
   onValueChange,
   onBlur,
-  disable,
   isAllowNegative,
   setRef,
   ...props

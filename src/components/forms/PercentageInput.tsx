@@ -11,12 +11,11 @@ type Props = {
   error?: string | null;
   placeholder?: string;
   editable?: boolean;
-  disable?: boolean;
   /** Takes every text. */
   isAllowNegative?: boolean;
 };
 
-export function PercentageInput({ value, onValueChange, disable, isAllowNegative, ...props }: Props) {
+export function PercentageInput({ value, onValueChange, isAllowNegative, ...props }: Props) {
   const read = isAllowNegative ? (text: string) => text.replace(',', '.') : cleanPercentage;
   return (
     <BoxedInput
