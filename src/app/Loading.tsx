@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { authActions } from '#/auth/authSlice';
 import { useLoader } from '#/frame/loader';
 import { checkAccess } from '#/network/credentials';
 
@@ -10,7 +11,7 @@ export function Loading() {
   const loader = useLoader();
 
   useEffect(() => {
-    dispatch({ type: 'auth/INIT_APP', payload: { loader } });
+    dispatch(authActions.initApp({ loader }));
     // Whoever is signed in needs the panel next: its code comes while the device's storage is read.
     checkAccess()
       .then(async (isSignedIn) => {

@@ -7,6 +7,7 @@ import type { Loader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { WorkerTools } from '#/frame/sagas';
 import { every } from '#/frame/sagas';
+import { sendGeolocation } from '#/frame/sendGeolocation';
 import { setUserType } from '#/frame/user';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import {
@@ -107,7 +108,7 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   actionQueue.resume();
   if (needsExplanation) return;
   createOptions(userType, dispatch);
-  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+  dispatch(sendGeolocation());
 }
 
 export const loginSagas = [

@@ -5,6 +5,7 @@ import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSli
 import { setMenu } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { every } from '#/frame/sagas';
+import { sendGeolocation } from '#/frame/sendGeolocation';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { ConnectivityManager } from '#/network/connectivity';
 import {
@@ -75,7 +76,7 @@ async function openStoredPanel(dispatch: Dispatch) {
   if (session !== currentSession() || !(await loadPanel(dispatch, userType))) return true;
   if (!isKnown) NavigationManager.pushToPanel(dispatch, userType);
   registerDevice(dispatch);
-  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+  dispatch(sendGeolocation());
   await resumePrefetch(userType, dispatch);
   return true;
 }
@@ -140,6 +141,6 @@ export const sessionSagas = [
   every(authActions.setAndroidAcceptedLocationPermission, (_, { dispatch }) => {
     NavigationManager.pushToPanel(dispatch, constants.userType.MANAGER);
     createOptions(constants.userType.MANAGER, dispatch);
-    dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload: {} });
+    dispatch(sendGeolocation());
   }),
 ];

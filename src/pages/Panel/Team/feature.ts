@@ -3,6 +3,7 @@ import { strings } from '#/core/texts/strings';
 import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
 import { every } from '#/frame/sagas';
+import { sendGeolocation } from '#/frame/sendGeolocation';
 import { employeePage } from './Employee';
 import { whenTracked } from './Tracking/whenTracked';
 
@@ -114,10 +115,12 @@ export const states: Feature['states'] = {
 
 export const workers = [
   every(
-    'geolocation/SEND_GEOLOCATION',
+    sendGeolocation,
     later(() => import('./positionReports'), 'reportPosition'),
   ),
 ];
+
+export const queueEffects: Feature['queueEffects'] = [{ key: 'SEND_GEOLOCATION', isSilent: true }];
 
 export const recordBodies: Feature['recordBodies'] = {
   updatedProject: later(() => import('./Settings/projectSettings'), 'updatedProject'),

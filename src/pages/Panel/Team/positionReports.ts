@@ -1,19 +1,15 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { generateId } from '#/core/generateId';
+import type { sendGeolocation } from '#/frame/sendGeolocation';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkService } from '#/network/NetworkService';
 import { getDeviceInfo } from '#/platform/device';
 import { buildGeolocationData, getPosition, requestPositionPermission } from '#/platform/position';
 
-type Cause = {
-  geolocationEventType?: number;
-  issueId?: number | string;
-  timeTrackingTimeEntryId?: number | null;
-};
+type Action = Pick<ReturnType<typeof sendGeolocation>, 'payload'>;
 
-async function send(cause: Cause) {
+async function send(cause: Action['payload']) {
   const setting = await NetworkService.getResource<{ trackingEnable?: boolean } | undefined>({
     save: true,
     endpoint: endpoints.geolocation.queryGeolocationUserSetting,
@@ -39,4 +35,4 @@ async function send(cause: Cause) {
 }
 
 /** Tells the company where the phone is, if it wants to know. Whatever fails, the user's own work goes on. */
-export const reportPosition = ({ payload }: PayloadAction<Cause>) => send(payload).catch(() => {});
+export const reportPosition = ({ payload }: Action) => send(payload).catch(() => {});

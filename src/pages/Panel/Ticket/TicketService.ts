@@ -4,6 +4,7 @@ import { FileContent } from '#/core/records/FileContent';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
 import { dispatch } from '#/frame/dispatch';
+import { sendGeolocation } from '#/frame/sendGeolocation';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import type { Method } from '#/network/apiEndpoints';
 import { endpoints } from '#/network/apiEndpoints';
@@ -28,10 +29,6 @@ const { IssueCreated, IssueUpdated, IssueNewMessage } = constants.GeolocationEve
 
 /** The ticket wherever it is kept: its details and rows are the same in all lists. */
 const service = new DataService(Ticket('OPEN'));
-
-/** Asks for a report of where the phone is; nobody waits for it. */
-const reportPosition = (payload: { issueId?: Id; geolocationEventType?: number }) =>
-  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
 
 const send = (endpoint: string, method: Method, data?: unknown, params?: Record<string, unknown>) =>
   new NetworkRequest(endpoint).prepare({ method, data, params }).execute();
@@ -91,7 +88,7 @@ export const TicketService = {
   /** Saves a change of a ticket's fields. `type` is the list that the ticket was opened from. */
   async updateTicket(ticket: Issue, change: TicketChange, type: TicketType) {
     const { id, issueTags } = ticket;
-    reportPosition({ issueId: id, geolocationEventType: IssueUpdated });
+    dispatch(sendGeolocation({ issueId: id, geolocationEventType: IssueUpdated }));
     const { data: current = ticket } = await new DataService(Ticket(type)).getDetails(id);
     return save(id, 'GENERAL', {
       shown: changedFields(current, change),
@@ -136,7 +133,7 @@ export const TicketService = {
 
   /** The message shows in the conversation at once, and leaves it when it is refused. */
   async sendMessage(ticketId: Id, message: IssueMessage) {
-    reportPosition({ issueId: ticketId, geolocationEventType: IssueNewMessage });
+    dispatch(sendGeolocation({ issueId: ticketId, geolocationEventType: IssueNewMessage }));
     const { id, text, visibleForTenants, attachments = [] } = message;
     const idsOf = (type: string) =>
       attachments.filter((file) => file.messageRenderType === type).map((file) => ({ id: file.id }));
@@ -172,7 +169,7 @@ export const TicketService = {
 
   /** Answers with the one ticket that was created. */
   async createTicket(form: object, ticketType: 'OPEN' | 'FOR_TENANT') {
-    reportPosition({ geolocationEventType: IssueCreated });
+    dispatch(sendGeolocation({ geolocationEventType: IssueCreated }));
     const kind = ticketType === 'FOR_TENANT' ? 'TENANT' : 'MANAGER';
     const answer = await NetworkService.sendResource<
       { issueId: number; needUnitEntryRequest?: boolean; confirmMessage?: string | null }[]
@@ -192,7 +189,7 @@ export const TicketService = {
 
   /** The record of the uploaded file; its `id` names it in the ticket that follows. */
   uploadFile(file: PickedFile, isImage: boolean) {
-    reportPosition({});
+    dispatch(sendGeolocation());
     return NetworkService.upload({
       uploadEndpoint: tickets.uploadFile(isImage),
       partName: 'file',

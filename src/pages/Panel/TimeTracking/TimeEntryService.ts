@@ -6,6 +6,7 @@ import { generateFilterBody, generateSearchBody } from '#/core/filters/filterBod
 import { stringToDateObject } from '#/core/formats';
 import { dispatch } from '#/frame/dispatch';
 import { globalActions } from '#/frame/globalSlice';
+import { sendGeolocation } from '#/frame/sendGeolocation';
 import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
@@ -39,10 +40,6 @@ const read = (endpoint: string, params?: Record<string, unknown>) =>
 
 const readList = async <Option>(endpoint: string, params?: Record<string, unknown>): Promise<Option[]> =>
   (await read(endpoint, params)).list ?? [];
-
-/** Asks for a report of where the phone is; nobody waits for it. */
-const reportPosition = (payload: { timeTrackingTimeEntryId?: Id | null; geolocationEventType: number }) =>
-  dispatch({ type: 'geolocation/SEND_GEOLOCATION', payload });
 
 const recordOf = (id: Id) => `TimeEntries/${id}`;
 
@@ -107,7 +104,7 @@ export const TimeEntryService = {
 
   /** Never waits for the connection: the server measures the time. */
   async startTimer(body: TimerStartRequest) {
-    reportPosition({ geolocationEventType: TimeTrackingTimerStart });
+    dispatch(sendGeolocation({ geolocationEventType: TimeTrackingTimerStart }));
     await new NetworkRequest(timeTracking.timeEntriesStartTimer)
       .prepare({ method: 'POST', data: body })
       .execute();
@@ -118,7 +115,7 @@ export const TimeEntryService = {
   async stopTimer({ timeTrackingTimeEntryId: id, timerGuid, employeeId }: RunningTimer, shown: WaitingEntry) {
     const key = `${STOP_KEY}${id}`;
     if (await actionQueue.getAction(key)) return QUEUED;
-    reportPosition({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop });
+    dispatch(sendGeolocation({ timeTrackingTimeEntryId: id, geolocationEventType: TimeTrackingTimerStop }));
     try {
       return await NetworkService.sendResource({
         endpoint: timeTracking.timeEntriesStopTimer,
@@ -151,10 +148,12 @@ export const TimeEntryService = {
   ) {
     const id = body.timeTrackingTimeEntryId;
     const path = id ? timeTracking.timeEntryDetail(id) : timeTracking.timeEntries;
-    reportPosition({
-      timeTrackingTimeEntryId: id,
-      geolocationEventType: id ? TimeTrackingTimeEntryUpdated : TimeTrackingTimeEntryCreated,
-    });
+    dispatch(
+      sendGeolocation({
+        timeTrackingTimeEntryId: id,
+        geolocationEventType: id ? TimeTrackingTimeEntryUpdated : TimeTrackingTimeEntryCreated,
+      }),
+    );
     const reply = await NetworkService.sendResource({
       endpoint: path,
       method: id ? 'PUT' : 'POST',

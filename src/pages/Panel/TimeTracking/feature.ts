@@ -95,7 +95,6 @@ export const workers = [
 ];
 
 export const queueEffects: Feature['queueEffects'] = [
-  { key: 'SEND_GEOLOCATION', isSilent: true },
   { key: ENTRY_KEY, setCount: timeEntries.actions.setOfflineCount.type },
 ];
 
