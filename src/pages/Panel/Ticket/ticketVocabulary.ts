@@ -71,6 +71,8 @@ const priorityColors: Record<string, string> = {
   Normal: Colors.gunPowder,
 };
 
+const activityColors: Record<string, string> = { NewIssue: 'green', AwaitingReply: 'orange' };
+
 const statuses: Record<string, { text: string; background: string; label: () => string }> = {
   Open: {
     text: Colors.red_2,
@@ -100,10 +102,12 @@ export const ticketVocabulary = {
   status: (value: Value) => getText(`filterValues.status.${value}`),
   subStatus,
   activity: (value: Value) => getText(`filterValues.activity.${value}`) ?? '',
+  priority: (value: Value): string => getText(`filterValues.priority.${value}`) ?? value ?? '',
   /** Some categories have no translation: the server's name stands in. */
   category: (name: Value): string => getText(`selectValues.ticketCategories.${name}`) ?? name ?? '',
   type: (value: Value): string => getText(`selectValues.ticketType.${value}`) ?? value ?? '',
 
+  activityTagColor: (value: Value) => activityColors[value ?? ''] ?? 'blue',
   priorityTextColor: (value: Value): string | undefined => priorityColors[value ?? ''],
   statusTextColor: (value: Value): string | undefined => statuses[value ?? '']?.text,
   statusBgColor: (value: Value): string | undefined => statuses[value ?? '']?.background,

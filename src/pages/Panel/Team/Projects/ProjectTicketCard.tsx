@@ -11,7 +11,6 @@ import { getText, strings } from '#/core/texts/strings';
 import type { TicketRow } from '#/pages/Panel/Ticket/Ticket';
 import { Ticket } from '#/pages/Panel/Ticket/Ticket';
 
-const activityColors: Record<string, string> = { NewIssue: 'green', AwaitingReply: 'orange' };
 const line = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 
 /** A ticket with the time and money that went into it. */
@@ -29,7 +28,7 @@ export function ProjectTicketCard({ ticket }: { ticket: TicketRow }) {
     <ListItem
       isCard
       title={ticket.generatedId}
-      rightItem={<Tag text={Ticket.activity(activity)} tagColor={activityColors[activity ?? ''] ?? 'blue'} />}
+      rightItem={<Tag text={Ticket.activity(activity)} tagColor={Ticket.activityTagColor(activity)} />}
       rows={
         <>
           <FactLine>
@@ -46,7 +45,7 @@ export function ProjectTicketCard({ ticket }: { ticket: TicketRow }) {
             <KeyValueRow
               isAmount
               isBold
-              value={getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
+              value={Ticket.priority(priority)}
               valueColor={Ticket.priorityTextColor(priority)}
             />
           </FactLine>

@@ -25,8 +25,6 @@ type Props = {
   showBuildingImage?: boolean;
 };
 
-const activityColors: Record<string, string> = { NewIssue: 'green', AwaitingReply: 'orange' };
-
 const line = { flexDirection: 'row', alignItems: 'center', gap: 6 } as const;
 const text = { fontSize: 15, lineHeight: 20, color: Colors.gunPowder };
 const faint = { fontSize: 13, lineHeight: 18, color: Colors.label };
@@ -123,7 +121,7 @@ export function TicketCard({
               <Text numberOfLines={1} style={[text, { flex: 1 }]}>
                 {Ticket.subStatus(ticket.subStatus)}
               </Text>
-              <Tag text={Ticket.activity(activity)} tagColor={activityColors[activity ?? ''] ?? 'blue'} />
+              <Tag text={Ticket.activity(activity)} tagColor={Ticket.activityTagColor(activity)} />
             </View>
             <View style={line}>
               {/* Where the line is too short, the building gives way: people look for the unit. */}
@@ -140,7 +138,7 @@ export function TicketCard({
                   { marginLeft: 'auto', fontWeight: '600', color: Ticket.priorityTextColor(priority) },
                 ]}
               >
-                {getText(`selectValues.ticketPriorities.${priority}`) ?? priority}
+                {Ticket.priority(priority)}
               </Text>
             </View>
             <View style={line}>

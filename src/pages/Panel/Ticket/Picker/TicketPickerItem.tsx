@@ -4,7 +4,6 @@ import { HtmlText } from '#/components/cards/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { SpaceModel } from '#/core/records/SpaceModel';
-import { getText } from '#/core/texts/strings';
 import type { TicketRow } from '../Ticket';
 import { Ticket } from '../Ticket';
 import { TicketCategory } from '../TicketCategory';
@@ -37,7 +36,7 @@ export function TicketPickerItem({ ticket, isSelected, onSelect }: Props) {
           </View>
           <View style={{ flex: 1, gap: 5 }}>
             <Text style={{ color: Ticket.priorityTextColor(priority) }}>
-              {getText(`filterValues.priority.${priority}`) ?? priority}
+              {Ticket.priority(priority)}
               <Text style={{ color: Colors.gunPowder }}> #{generatedId}</Text>
             </Text>
             <Text>{place || 'N/A'}</Text>

@@ -4,7 +4,7 @@ import { Separator } from '#/components/theme/Separator';
 import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';
-import { getText, strings } from '#/core/texts/strings';
+import { strings } from '#/core/texts/strings';
 import { canChangeStatusQuickly } from '../Detail/statusRules';
 import { useStatusChoice } from '../Detail/useStatusChoice';
 import type { Issue, IssuePermissions, TicketPriority } from '../Issue';
@@ -84,7 +84,7 @@ export function QuickEditRows({ ticket, permissions }: Props) {
         title={labels.priority}
         value={ticket.priority}
         options={constants.priorityOptions.map((value) => ({
-          name: getText(`selectValues.ticketPriorities.${value}`) ?? value,
+          name: Ticket.priority(value),
           value: value as TicketPriority,
         }))}
         onValueChange={(priority) => save({ priority })}
