@@ -91,7 +91,7 @@ function figures(rows: ReturnType<typeof library>) {
 }
 
 /** The exports that the server works on by itself; features that order one add it here. */
-export function queueExport(
+function queueExport(
   scheduledTaskType: string,
   responseEntityName: string,
   scheduledTaskStatus = 'Succeed',

@@ -195,7 +195,7 @@ const phoneOf = (contact: LeadContact, type: string) =>
   null;
 const unitsOf = ({ inquiries }: LeadContact) => inquiries.flatMap(({ unitId }) => byId(units, unitId) ?? []);
 
-export function contactRow(contact: LeadContact) {
+function contactRow(contact: LeadContact) {
   const asked = unitsOf(contact);
   return {
     ...contact,

@@ -195,7 +195,7 @@ export function formatDuration(elapsed: Duration) {
 }
 
 /** The time of day on the 12-hour clock: "9:00 am". */
-export function toTwelveHours(minutes: number) {
+function toTwelveHours(minutes: number) {
   const [hours, rest] = split(minutes);
   return `${hours % 12 || 12}:${twoDigits(rest)} ${hours % 24 < 12 ? 'am' : 'pm'}`;
 }

@@ -33,7 +33,7 @@ type Props = {
 };
 
 /** "101 - 2 BR. - 1 BA. - 850 Sq.ft. - $ 1,200.00 - A1": what is not known is left out. */
-export function spaceLabel({ name, ...space }: SpaceOption, kind: SpaceKind) {
+function spaceLabel({ name, ...space }: SpaceOption, kind: SpaceKind) {
   const texts = strings.leads.create;
   const size = (value: number | null | undefined, unit: string) => !!value && value > 0 && `${value} ${unit}`;
   const price = `$\u00a0${numberFormatter(space.price)}`;

@@ -27,7 +27,7 @@ export const methodsFrom = (offered?: string[] | null) =>
 
 export const depositMethods = () => toMethods([...manualMethods, 'Other']);
 
-export const NO_CHARGE = 'none';
+const NO_CHARGE = 'none';
 
 /** What a payment can settle, the open charges behind "None". */
 export const chargeChoices = (charges?: OpenCharge[] | null): SelectOption<number | string>[] => [

@@ -76,7 +76,7 @@ export function closureRequest(values: ClosureValues, { day, start, duration }: 
 }
 
 /** A closure as it goes back to the server. */
-export function savedClosure(closure: ClosureJson) {
+function savedClosure(closure: ClosureJson) {
   const values = toClosureValues(closure);
   return closureRequest(values, values)?.body;
 }

@@ -1,7 +1,7 @@
 import type { Dayjs } from '#/core/dates';
 
 /** The parts of the report, in the order of their boxes. */
-export const reportParts = [
+const reportParts = [
   'leaseRentRoll',
   'unitRentRoll',
   'parkingRentRoll',
