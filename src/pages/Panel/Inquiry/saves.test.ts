@@ -55,6 +55,20 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
   });
 });
 
+test('a visit is moved twice without a connection, and nobody is told of somebody else', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockReset();
+  const showing = await visit();
+  setOnline(false);
+  for (const start of [600, 660]) {
+    const shown = toValues((await showings.getDetails(showing.showingId)).data);
+    await ShowingService.updateShowing(showing, shown, { ...shown, start, end: 720 });
+  }
+  setOnline(true);
+  await until(() => writes().length === 2 || ask.mock.calls.length > 0);
+  expect(ask).not.toHaveBeenCalled();
+  expect(toValues(await askServer(`/showings/${showing.showingId}`))).toMatchObject({ start: 660, end: 720 });
+});
+
 test('the day of a visit is that of its start on the phone, which the server may tell in its own time', () => {
   const showingStartTime = new Date(2026, 2, 4, 22).toISOString();
   const showingDate = '2026-03-05T00:00:00Z';

@@ -107,7 +107,6 @@ const toClock = (minutes: number) => ({ hour: Math.floor(minutes / 60), minute: 
 
 /** The fields in which the kept record tells when a visit is. */
 export const shownTimes = [
-  'showingDate',
   'showingStartTime',
   'showingEndTime',
   'showingStartTimeValue',
@@ -118,7 +117,6 @@ export const shownTimes = [
 export const toShown = (values: ShowingValues): Partial<ShowingJson> => ({
   showingResult: values.showingResult,
   ...(values.showingResult === 'CancelledByAgent' && { showingStatus: 'Cancelled' }),
-  showingDate: toText(values.day!, 0),
   showingStartTime: toText(values.day!, values.start!),
   showingEndTime: toText(values.day!, values.end!),
   showingStartTimeValue: toClock(values.start!),
