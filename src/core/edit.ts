@@ -110,3 +110,11 @@ export const joinEdits = (first: Edit, second: Edit): Edit => ({
   before: { ...second.before, ...first.before },
   after: layOver(first.after, second),
 });
+
+/** An edit without the refused one that it was made on top of. Of a list it changes its own entries alone. */
+export const withoutFirst = (first: Edit, { before, after }: Edit): Edit => ({
+  before: mapValues(before, (value, field) =>
+    !Array.isArray(value) && isEqual(value, first.after[field]) ? first.before[field] : value,
+  ),
+  after,
+});

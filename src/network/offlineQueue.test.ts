@@ -364,6 +364,22 @@ test('a question about a change that may have arrived is asked once: later edits
   ]);
 });
 
+test('nobody is asked about an edit that was made while the refusal of the one before it was still unread', async () => {
+  mockChoice = undefined;
+  let status = 500;
+  answer = ({ method }) =>
+    method === 'put' ? { status } : { status: 200, data: { data: { status: 'Open' } } };
+  actionQueue.start();
+  await add(change({ status: 'Open' }, { status: 'Delayed' }));
+  await settle();
+  await add(change({ status: 'Delayed' }, { status: 'Resolved' }));
+  status = 200;
+  mockButtons[0].onPress!();
+  await settle();
+  expect(mockAlerts).toEqual([expect.stringMatching(/not accepted.*Delayed/s)]);
+  expect(JSON.parse(sent.at(-1)!.request.data)).toEqual({ status: 'Resolved' });
+});
+
 test.each([
   ['a write that ends one login after the other is given up', true, [0, 0, 1, 1]],
   ['a write that left with an old token is not', false, [0, 0, 0, 0]],

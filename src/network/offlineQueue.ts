@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { isEqual, pick, uniqBy } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
-import { joinEdits, layOverNewest, undoneBy, without } from '#/core/edit';
+import { joinEdits, layOverNewest, undoneBy, without, withoutFirst } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
@@ -138,7 +138,20 @@ async function tellWaiting() {
   }
 }
 
+/** A later edit, made on top of a refused one, would take what is there again for somebody else's change. */
+async function detachLater({ action }: Job) {
+  const [, ...others] = await waitingWith(action);
+  for (const later of others) {
+    for (const part of ['edit', 'details'] as const) {
+      const [first, second] = [action[part], later.action[part]];
+      if (first && second) Object.assign(second, withoutFirst(first, second));
+    }
+    await save(later).catch(() => {});
+  }
+}
+
 async function finish(job: Job, isTaken: boolean) {
+  if (!isTaken) await detachLater(job);
   await remove(job);
   // Another user may have come meanwhile; what follows is about lists of this one.
   if (!(await isOfCurrentUser(job))) return;
