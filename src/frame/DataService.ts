@@ -47,7 +47,17 @@ export interface ListQuery {
 type Id = number | string | null;
 
 /** By some of these people know a record. */
-const names = ['name', 'generatedId', 'reservationNumber', 'leadContactName', 'firstName', 'lastName'];
+const names = [
+  'name',
+  'generatedId',
+  'reservationNumber',
+  'amenityName',
+  'leadContactName',
+  'firstName',
+  'lastName',
+  'vendorName',
+  'billPaymentName',
+];
 
 /** What can't be read counts as not kept. */
 async function readJson(key?: string) {
@@ -428,9 +438,13 @@ export class DataService<Row extends Record<string, any> = any> {
     return editOf(pick(await this.getKept(id), Object.keys(fields)), fields, together);
   }
 
-  /** What people call a record, as far as the device keeps it. */
+  /** What people call a record, as far as the device keeps it. Some names stand in its row only. */
   async nameOf(id: number | string) {
-    return uniq(Object.values(pick(await this.getKept(id), names)).filter(Boolean)).join(' ');
+    const row = this.model.schema && (await listStore.find(this.list, id).catch(() => null));
+    const known = pick({ ...row, ...(await this.getKept(id)) }, names);
+    const found = uniq(Object.values(known).filter(Boolean).map(String));
+    // "Anne", beside "Anne Dion", says nothing.
+    return found.filter((name) => !found.some((other) => other !== name && other.includes(name))).join(' ');
   }
 
   /** Changes what is kept of a record: its open pages show it, and its rows. */

@@ -71,6 +71,14 @@ const write = (list: CachedList, rows: Row[], place: number, moves = false) =>
     ],
   );
 
+async function find(list: CachedList, key: string | number): Promise<Row | undefined> {
+  const [found] = await all<{ row: string }>('select row from list_rows where list = ? and key = ?', [
+    list.name,
+    String(key),
+  ]);
+  return found && JSON.parse(found.row);
+}
+
 /** The rows of every list, kept on the device. */
 export const listStore = {
   read: (list: CachedList, { offset = 0, count, search, filters = [], sort }: Page): Promise<Row[]> =>
@@ -101,15 +109,14 @@ export const listStore = {
 
   upsert: (list: CachedList, rows: Row[]) => inTurn(async () => write(list, rows, await lastPlace(list))),
 
+  find: (list: CachedList, key: string | number) => inTurn(() => find(list, key)),
+
   /** The changed row, or just the changes when it is not kept. */
   patch: (list: CachedList, key: string | number, changes: Row): Promise<Row> =>
     inTurn(async () => {
-      const [found] = await all<{ row: string }>('select row from list_rows where list = ? and key = ?', [
-        list.name,
-        String(key),
-      ]);
+      const found = await find(list, key);
       if (!found) return changes;
-      const row = { ...JSON.parse(found.row), ...changes };
+      const row = { ...found, ...changes };
       await write(list, [row], 0);
       return row;
     }),

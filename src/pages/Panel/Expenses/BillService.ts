@@ -11,6 +11,7 @@ import { NetworkService } from '#/network/NetworkService';
 import type { ToBody } from '#/network/writes';
 import type { BillJson } from './Bill';
 import { Bill } from './Bill';
+import { BillPayment } from './BillPayment';
 
 const { bills, billPayments } = endpoints;
 
@@ -134,8 +135,9 @@ export const BillService = {
     (await get<{ data: PaymentProposal }>(bills.singlePaymentRequest(id))).data,
   enterPayment: (id: number, payment: object) => send(bills.payments(id), payment),
   /** Waits for the connection if it must; a second cancel takes the place of the first. */
-  cancelPayment: (id: number) =>
+  cancelPayment: async (id: number) =>
     NetworkService.sendResource({
+      about: await new DataService(BillPayment).nameOf(id),
       method: 'POST',
       endpoint: billPayments.cancelPayment(id),
       queueIfOffline: true,

@@ -140,7 +140,7 @@ test('what a colleague has ended meanwhile is left so, and nobody is told otherw
   while ((await actionQueue.getActions('')).length) await new Promise(setImmediate);
   expect(ask.mock.calls.map(([, message]) => message)).toEqual([
     expect.stringMatching(/Now: Closed$/),
-    expect.stringMatching(/Now: Completed$/),
+    expect.stringMatching(/Léa Fortin.*Now: Completed$/s),
   ]);
   expect(writes()).toEqual([]);
 });
