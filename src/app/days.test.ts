@@ -367,3 +367,22 @@ test(`${numRuns} days of seed ${SEED}: what was saved arrives once, or its user 
   );
   await fc.assert(check, { seed: Number(SEED), numRuns, examples });
 }, 3_600_000);
+
+test.each(['deposit', 'bill'])(
+  'whom a logout cuts off while a %s is being paid reads of it later',
+  async (of) => {
+    Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate: {}, alerts: [] });
+    const app = await startApp();
+    await app.login(1001);
+    const { LedgerEntriesService } = await import('#/pages/Panel/Accounting/LedgerEntriesService');
+    const { BillService } = await import('#/pages/Panel/Expenses/BillService');
+    const pay = of === 'bill' ? BillService.enterPayment : LedgerEntriesService.receiveDepositPayment;
+    pay(3001, { amount: 12 }).catch(() => {});
+    await pass(1.5);
+    app.cancelRequests();
+    await app.login(1001);
+    await pass(10);
+    app.life.isAlive = false;
+    expect(phone.alerts).toEqual([{ user: 1001, text: expect.stringMatching(/check.*payment.*12/is) }]);
+  },
+);

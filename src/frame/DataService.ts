@@ -57,6 +57,7 @@ const names = [
   'lastName',
   'vendorName',
   'billPaymentName',
+  'billNumber',
 ];
 
 /** What can't be read counts as not kept. */

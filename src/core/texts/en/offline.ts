@@ -39,6 +39,7 @@ export default {
     CREATE_LEASE: 'New lease',
     CREATE_POLICY: 'New insurance policy',
     CREATE_BILL: 'New bill',
+    PAY_BILL: 'Bill payment',
     CREATE_APPLICATION: 'New application',
     'stop-timer': 'Timer stop',
     'time-entry': 'Time entry',

@@ -38,6 +38,7 @@ export default {
     CREATE_LEASE: 'Nouveau bail',
     CREATE_POLICY: "Nouvelle police d'assurance",
     CREATE_BILL: 'Nouvelle facture',
+    PAY_BILL: 'Paiement de facture',
     CREATE_APPLICATION: 'Nouvelle candidature',
     'stop-timer': 'Arrêt du compteur',
     'time-entry': 'Entrée de temps',

@@ -32,33 +32,37 @@ export interface ChargeCategory {
   categoryName: string;
 }
 
+/** It must not arrive twice: should the app end before the answer, its user is asked to look. */
+const enter = async (
+  leaseId: number,
+  endpoint: string,
+  bodyParams: object,
+  options: { needsReply?: boolean; actionQueueKey?: string },
+) =>
+  NetworkService.sendResource<Entered>({
+    about: await new DataService(Lease).nameOf(leaseId),
+    method: 'POST',
+    endpoint,
+    bodyParams,
+    queueIfOffline: true,
+    ...options,
+  });
+
+const paymentKey = (leaseId: number) => `ADD_PAYMENT_${leaseId}_${generateId()}`;
+
 /** The charges and payments of single leases. */
 export const LedgerEntriesService = {
   /** Answers `QUEUED` when the payment waits for the connection: each payment under a key of its own. */
-  addPayment: async (leaseId: number, bodyParams: object) =>
-    NetworkService.sendResource<Entered>({
-      about: await new DataService(Lease).nameOf(leaseId),
-      method: 'POST',
-      endpoint: ledgerEntries.manualPayment(leaseId),
-      bodyParams,
-      queueIfOffline: true,
-      actionQueueKey: `ADD_PAYMENT_${leaseId}_${generateId()}`,
-    }),
+  addPayment: (leaseId: number, bodyParams: object) =>
+    enter(leaseId, ledgerEntries.manualPayment(leaseId), bodyParams, { actionQueueKey: paymentKey(leaseId) }),
 
   createDepositCharge: (leaseId: number, bodyParams: object) =>
-    NetworkService.sendResource<Entered>({
-      method: 'POST',
-      endpoint: receivePayments.createDepositCharge(leaseId),
-      bodyParams,
-      needsReply: true,
-    }),
+    enter(leaseId, receivePayments.createDepositCharge(leaseId), bodyParams, { needsReply: true }),
 
   receiveDepositPayment: (leaseId: number, bodyParams: object) =>
-    NetworkService.sendResource<Entered>({
-      method: 'POST',
-      endpoint: ledgerEntries.manualPayment(leaseId),
-      bodyParams,
+    enter(leaseId, ledgerEntries.manualPayment(leaseId), bodyParams, {
       needsReply: true,
+      actionQueueKey: paymentKey(leaseId),
     }),
 
   /** What a payment can be made with and for. Rent and deposits are kept apart, so that neither settles the other. */

@@ -133,7 +133,17 @@ export const BillService = {
 
   fetchPaymentProposal: async (id: number) =>
     (await get<{ data: PaymentProposal }>(bills.singlePaymentRequest(id))).data,
-  enterPayment: (id: number, payment: object) => send(bills.payments(id), payment),
+  /** Never waits, but must not arrive twice: should the app end before the answer, its user is asked to look. */
+  enterPayment: async (id: number, bodyParams: object) =>
+    NetworkService.sendResource({
+      about: await new DataService(Bill).nameOf(id),
+      method: 'POST',
+      endpoint: bills.payments(id),
+      bodyParams,
+      queueIfOffline: true,
+      needsReply: true,
+      actionQueueKey: `PAY_BILL_${id}`,
+    }),
   /** Waits for the connection if it must; a second cancel takes the place of the first. */
   cancelPayment: async (id: number) =>
     NetworkService.sendResource({
