@@ -139,9 +139,10 @@ async function tellWaiting() {
 }
 
 /** A later edit, made on top of a refused one, would take what is there again for somebody else's change. */
-async function detachLater({ action }: Job) {
-  const [, ...others] = await waitingWith(action);
-  for (const later of others) {
+async function detachLater({ id, owner, action }: Job) {
+  const record = recordOf(action);
+  for (const later of jobs) {
+    if (later.id <= id || later.owner !== owner || recordOf(later.action) !== record) continue;
     for (const part of ['edit', 'details'] as const) {
       const [first, second] = [action[part], later.action[part]];
       if (first && second) Object.assign(second, withoutFirst(first, second));
