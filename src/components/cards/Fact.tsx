@@ -53,13 +53,13 @@ export const Facts = ({ children }: { children: ReactNode }) => (
 
 /**
  * Facts that begin a line of their own and share it: the long ones give way, so that an amount at its end is at the
- * same place in all rows.
+ * same place in all rows. `wraps` is for facts that would say something else once they are cut, such as hours.
  */
-export const FactLine = ({ children }: { children: ReactNode }) => (
+export const FactLine = ({ wraps, children }: { wraps?: boolean; children: ReactNode }) => (
   <View
     style={{
       flexDirection: 'row',
-      flexWrap: useContext(InRow) === 'cut' ? 'nowrap' : 'wrap',
+      flexWrap: useContext(InRow) === 'cut' && !wraps ? 'nowrap' : 'wrap',
       alignItems: 'center',
       width: '100%',
     }}

@@ -38,7 +38,7 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
             <KeyValueRow isPlain title={labels.buildingName} value={buildingName} />
             <KeyValueRow isPlain title={labels.unitName} value={unitName} />
           </FactLine>
-          <FactLine>
+          <FactLine wraps>
             <KeyValueRow
               isPlain
               title={labels.startDate}
@@ -48,7 +48,7 @@ export function PolicyItem({ item: policy, isUnavailable, onOpen }: Props) {
               <KeyValueRow title={labels.endDate} value={toDateDisplayFormat(dayOf(endDate), 'LL')} />
             )}
           </FactLine>
-          <FactLine>
+          <FactLine wraps>
             {/* The row's own label leaves the second tag no room in French. */}
             <KeyValueRow title={filters.isVerified} viewValue={<YesNoTag isYes={policy.isVerified} />} />
             {!!manualVerificationStatus && manualVerificationStatus !== 'None' && (

@@ -31,7 +31,7 @@ export function ProjectCard({ project, isUnavailable, onOpen }: Props) {
             title={texts.rateType}
             value={getText(`teamTime.project.projectRateTypes.${mode}`)}
           />
-          <FactLine>
+          <FactLine wraps>
             <KeyValueRow
               title={texts.workedHours}
               value={numberToHhMm((project.totalWorkedTimeInHours ?? 0) * 60)}
