@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { growingText } from '#/components/forms/growingText';
@@ -9,6 +9,7 @@ import type { UploadedFile } from '#/components/media/useUploads';
 import { forMessage, useUploads } from '#/components/media/useUploads';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
+import { constants } from '#/core/constants';
 import { htmlToLines } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
@@ -87,12 +88,16 @@ export function MessageComposer({
   useLeaveQuestion(hasText || !!files.length);
   const isBlocked = !canWrite || isBusy || isUploading;
 
+  const sentAt = useRef(0);
   const press = () => {
     Keyboard.dismiss();
     if (!hasText && !(employeesOnly && files.length)) {
-      loader.setStatus(STATUS.ERROR, 0, strings.errors.messageRequired);
+      // The second tap of a double one finds the field empty.
+      if (Date.now() - sentAt.current > constants.waitingTime)
+        loader.setStatus(STATUS.ERROR, 0, strings.errors.messageRequired);
       return;
     }
+    sentAt.current = Date.now();
     setText(emptyText);
     setFiles([]);
     setIsWriting(false);
