@@ -10,7 +10,7 @@ async function openLease(page: Page, name: string) {
 }
 
 async function writeNote(page: Page, lines: string[]) {
-  await page.getByRole('button', { name: 'more' }).first().click();
+  await page.getByRole('button', { name: 'Edit' }).first().click();
   const note = page.getByRole('textbox', { name: 'Edit a note' });
   await note.click();
   await page.keyboard.press('ControlOrMeta+A');

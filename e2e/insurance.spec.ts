@@ -160,7 +160,7 @@ test('a manager records a policy with a note, edits and cancels it; the tenant s
   await recordPolicy(page, 'NEW-1');
   await expect(title(page, 'Policy detail')).toBeVisible();
   await expect(page.getByText('Seen by Claire')).toBeVisible();
-  await button(page, 'more').first().click();
+  await button(page, 'Edit').first().click();
   await field(page, 'Policy ID').fill('NEW-2');
   await page.getByRole('radio', { name: 'Verified' }).click();
   await button(page, 'Save').click();
@@ -168,7 +168,7 @@ test('a manager records a policy with a note, edits and cancels it; the tenant s
   await expect(page.getByText('NEW-2').last()).toBeVisible();
   await expect(page.getByText('Seen by Claire')).toBeVisible();
 
-  await button(page, 'more').first().click();
+  await button(page, 'Edit').first().click();
   await button(page, 'Cancel policy').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Manually terminated by management').last()).toBeVisible();

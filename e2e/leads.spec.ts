@@ -157,7 +157,7 @@ test('a status belongs to its older lead', async ({ page }) => {
   await openList(page, 'Leads (legacy)');
   const close = async (name: string) => {
     await row(page, name).click();
-    await page.getByRole('button', { name: 'More' }).first().click();
+    await page.getByRole('button', { name: 'Edit' }).first().click();
     await page.getByRole('radio', { name: 'Closed' }).click();
     await expect(page.getByText('Status updated')).toBeVisible();
     await back(page);
@@ -166,7 +166,7 @@ test('a status belongs to its older lead', async ({ page }) => {
   await close('Anne Dion');
   await close('Carole Henry');
   await row(page, 'Anne Dion').click();
-  await page.getByRole('button', { name: 'more' }).nth(1).click();
+  await page.getByRole('button', { name: 'Edit' }).nth(1).click();
   const note = page.getByRole('textbox', { name: 'Edit a note' });
   await note.click();
   await page.keyboard.type(' Moved away.');

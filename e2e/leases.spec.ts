@@ -39,7 +39,7 @@ test('a lease leads to its tenant, who is edited, and back; both also open offli
 
   await row(page, /^Amina .* Added on/).click();
   await expect(title(page, "Tenant's Details")).toBeVisible();
-  await page.getByRole('button', { name: 'more' }).first().click();
+  await page.getByRole('button', { name: 'Edit' }).first().click();
   await page.getByLabel('First name').fill('');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Field is required')).toBeVisible();

@@ -54,7 +54,7 @@ test('a building shows its contacts, its documents and a changed note, also offl
   await expect(page.getByText('House rules.pdf')).toBeVisible();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('The roof was renewed')).toBeVisible();
-  await page.getByRole('button', { name: 'more', exact: true }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const editor = page.getByRole('textbox', { name: 'Edit a note' });
   await editor.fill('The roof leaks.');
   await page.getByRole('button', { name: 'Send' }).click();

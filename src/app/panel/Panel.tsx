@@ -13,6 +13,7 @@ import { Layout } from '#/components/theme/Layout';
 import { Spinner } from '#/components/theme/Spinner';
 import { useAppTheme } from '#/components/theme/theme';
 import { constants } from '#/core/constants';
+import { strings } from '#/core/texts/strings';
 import { getDashboardPermissions } from '#/frame/dashboardPermissions';
 import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import type { Page } from '#/frame/Feature';
@@ -104,6 +105,7 @@ export default function Panel() {
         headerLeft: () => <HamburgerBtn />,
         drawerStyle: { width: 300 },
         swipeEdgeWidth: 40,
+        overlayAccessibilityLabel: strings.common.Close,
       }}
     >
       {drawer.map((page) => (
