@@ -36,7 +36,7 @@ export type ContactInfo = Partial<
 
 /** The people of all groups that the server offers, each once. */
 export function toIssueUsers(reply: any): IssueUser[] {
-  const groups: any[] = reply?.list ?? reply?.data ?? [];
+  const groups: any[] = reply.list ?? reply.data ?? [];
   const users = groups.flatMap((group) => group.users ?? []);
   return uniqBy(
     users.map((user) => ({

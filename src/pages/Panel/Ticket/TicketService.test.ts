@@ -212,6 +212,18 @@ test('what the ticket form offers is loaded ahead and serves offline, also when 
   expect(hasEnded()).toBe(false);
 });
 
+test('offline, people and templates that were never loaded are not taken for none', async () => {
+  const people = () => TicketService.fetchPossibleAssigneesForCreate(1, 'EmployeeRecipients');
+  const online = await people();
+  setOnline(false);
+  expect(await people()).toEqual(online);
+  const offline = { message: strings.errors.internetRequired };
+  await expect(TicketService.fetchPossibleAssigneesForCreate(2, 'EmployeeRecipients')).rejects.toMatchObject(
+    offline,
+  );
+  await expect(TicketService.fetchMessageTemplates()).rejects.toMatchObject(offline);
+});
+
 test('what earlier starts have loaded ahead is not loaded again', async () => {
   await getCreateOptions('TenantRecipients', true);
   const key = 'ticket-create-options-TenantRecipients-en';

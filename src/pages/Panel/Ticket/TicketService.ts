@@ -11,6 +11,7 @@ import { endpoints } from '#/network/apiEndpoints';
 import { getFileType } from '#/network/files';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
+import { given } from './Create/spaceOptions';
 import type { TicketChange } from './generalUpdate';
 import { changedFields, fieldGroups } from './generalUpdate';
 import type { Issue, IssueMessage, RecipientType, TicketType } from './Issue';
@@ -76,7 +77,13 @@ const rate = async (
 
 /** People who can be chosen, from the device when there is no connection. */
 const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
-  NetworkService.getResource({ save: true, endpoint, storageKey, queryParams, toState: toIssueUsers });
+  NetworkService.getResource({
+    save: true,
+    endpoint,
+    storageKey,
+    queryParams,
+    toState: (reply) => toIssueUsers(given(reply)),
+  });
 
 /**
  * All requests about tickets but those of their lists. Writes reject when they are refused, and answer `QUEUED`
@@ -265,12 +272,12 @@ export const TicketService = {
       { buildingId, recipientType },
     ),
 
-  /** The folders of texts to start a message from; none when offline without a copy. */
+  /** The folders of texts to start a message from. */
   fetchMessageTemplates: () =>
     NetworkService.getResource({
       save: true,
       endpoint: ticketActions.ticketMessageTemplate,
       storageKey: keys.TICKET_MESSAGE_TEMPLATE,
-      toState: (reply): MessageTemplateFolder[] => reply?.list ?? [],
+      toState: (reply): MessageTemplateFolder[] => given(reply).list ?? [],
     }),
 };

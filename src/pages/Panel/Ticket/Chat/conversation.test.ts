@@ -142,5 +142,4 @@ it('offers everybody once, from whatever groups they come', () => {
   const [a, b, c] = ['Ann', 'Bob', 'Cy'].map((userName, userId) => ({ userId, userName }));
   const reply = { list: [{ users: [a, b] }, {}, { users: [b, c] }] };
   expect(toIssueUsers(reply).map(({ name }) => name)).toEqual(['Ann', 'Bob', 'Cy']);
-  expect(toIssueUsers(null)).toEqual([]);
 });
