@@ -32,3 +32,18 @@ test('a tab keeps its search while another tab or page covers it, and the Tab ke
   await tab('Archived ticket');
   await expect(search).toBeVisible();
 });
+
+test.describe("in a phone's browser", () => {
+  test.use({ isMobile: true });
+
+  test('many tabs leave the page as wide as the screen, so that questions stand in its middle', async ({
+    page,
+  }) => {
+    await signIn(page, 'manager');
+    await openPage(page, 'Tenants & Leases', 'Leases');
+    await page.getByText('Le Tilleul 202').click();
+    await expect(page.getByRole('tab')).toHaveCount(5);
+    await expect(page.getByRole('tab').last()).not.toBeInViewport();
+    expect(await page.evaluate(() => innerWidth)).toBe(390);
+  });
+});

@@ -35,10 +35,13 @@ function TopTabNavigator({ children, screenOptions, screenLayout }: MaterialTopT
 
   return render(
     <>
-      <MaterialTopTabBar
-        {...{ state, descriptors, navigation, layout, position }}
-        jumpTo={(key) => navigation.jumpTo(routes.find((route) => route.key === key)!.name)}
-      />
+      {/* The bar's underline is as wide as all names, which would widen the whole page in a phone's browser. */}
+      <div style={{ overflow: 'hidden' }}>
+        <MaterialTopTabBar
+          {...{ state, descriptors, navigation, layout, position }}
+          jumpTo={(key) => navigation.jumpTo(routes.find((route) => route.key === key)!.name)}
+        />
+      </div>
       <div style={{ position: 'relative', flex: 1 }}>
         {routes.map(({ key }) => (
           <div
