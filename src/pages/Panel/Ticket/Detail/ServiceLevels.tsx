@@ -24,7 +24,8 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
   const [isExplained, setIsExplained] = useState(false);
   const { label } = strings.ticketDetail;
   const { createdOn = '', dateResponded, respondBy, dateResolvedOrClosed, dueDate } = ticket;
-  const limit = dayjs.duration(ticket.respondBySettingValueInHours ?? 0, 'hours').locale(dayjs.locale());
+  /** Not every company sets one. */
+  const limit = ticket.respondBySettingValueInHours;
 
   return (
     <View style={{ marginBottom: 10 }}>
@@ -43,18 +44,27 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
                 >
                   {getTimeDiffString(dateResponded, createdOn)}
                 </Text>
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel={label.responseDelay}
-                  aria-expanded={isExplained}
-                  onPress={() => setIsExplained(!isExplained)}
-                >
-                  <Icon source="help-circle-outline" size={20} color={Colors.MONO_2} />
-                </TouchableOpacity>
+                {!!limit && (
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    accessibilityLabel={label.responseDelay}
+                    aria-expanded={isExplained}
+                    onPress={() => setIsExplained(!isExplained)}
+                  >
+                    <Icon source="help-circle-outline" size={20} color={Colors.MONO_2} />
+                  </TouchableOpacity>
+                )}
               </View>
             }
           />
-          {isExplained && <TipsRow title={label['respond-time-tooltip'] + limit.humanize()} />}
+          {!!limit && isExplained && (
+            <TipsRow
+              title={
+                label['respond-time-tooltip'] +
+                dayjs.duration(limit, 'hours').locale(dayjs.locale()).humanize()
+              }
+            />
+          )}
         </>
       )}
       {!dateResponded && respondBy && (
