@@ -18,8 +18,9 @@ type Props = {
 export function IntegerInput({ label, value, maxValue, onChange, disabled }: Props) {
   const { primary } = useAppTheme().colors;
   const { frame } = useFieldFrame(disabled);
+  // The maximum may have been lowered since: such a count can still go down.
   const set = (count: number) =>
-    Number.isInteger(count) && count >= 0 && count <= maxValue && onChange(count);
+    Number.isInteger(count) && count >= 0 && count <= Math.max(maxValue, value) && onChange(count);
 
   const button = (sign: string, step: number) => (
     <TouchableOpacity
