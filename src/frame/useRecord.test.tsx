@@ -73,6 +73,13 @@ test('the kept copy shows at once, the newest answer stays, and a change made el
 
   await act(async () => void (await service.updateDetails(1, { rent: 1000 })));
   expect(again.current.data).toEqual({ rent: 1000 });
+
+  // An answer without news draws nothing anew.
+  const shown = again.current.data;
+  act(() => void again.current.reload());
+  await waitFor(() => expect(questions).toHaveLength(3));
+  await answer(2, lease(1000));
+  expect(again.current.data).toBe(shown);
   expect(first.current.data).toEqual({ rent: 1000 });
 });
 

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { strings } from '#/core/texts/strings';
@@ -44,6 +45,10 @@ export function useRecord<Data = any, Permissions = any>(
   const newest = useRef(0);
   const isSuspect = useRef(useContext(AfterFault));
 
+  // Most answers say what shows already: the page isn't drawn anew for them.
+  const show = (reply: DetailReply) =>
+    setShown((held) => (isEqual(held, { id, reply }) ? held : { id, reply }));
+
   /** Gives why it failed, if it did. */
   const reload = async () => {
     const turn = ++newest.current;
@@ -52,7 +57,7 @@ export function useRecord<Data = any, Permissions = any>(
     if (isSuspect.current) await service.forgetDetails(id);
     isSuspect.current = false;
     const kept = await service.getDetails(id);
-    if (isNewest() && hasContent(kept)) setShown({ id, reply: kept });
+    if (isNewest() && hasContent(kept)) show(kept);
 
     let failure: string | null = null;
     try {
@@ -66,7 +71,7 @@ export function useRecord<Data = any, Permissions = any>(
       const isLost = [403, 404].includes(status);
       const stays = isPart || (hasOwnRights && status === 403);
       if (isLost) service.forgetDetails(id);
-      if (isLost && stays) setShown({ id, reply: {} });
+      if (isLost && stays) show({});
       if (!stays && response) loader.setStatus(STATUS.ERROR, 200, failure);
       if (!stays && isLost) closePage(page?.key);
     }
@@ -77,7 +82,7 @@ export function useRecord<Data = any, Permissions = any>(
   };
 
   useEffect(() => {
-    const unsubscribe = service.onDetailsChanged(id, (reply) => setShown({ id, reply }));
+    const unsubscribe = service.onDetailsChanged(id, show);
     reload();
     return () => {
       unsubscribe();
