@@ -45,6 +45,8 @@ export function useFieldName(
       <Text
         aria-hidden
         numberOfLines={1}
+        // A larger one would hide what stands in the field.
+        allowFontScaling={false}
         style={{
           position: 'absolute',
           top: -9,

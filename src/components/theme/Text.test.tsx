@@ -3,9 +3,13 @@ import type { TextStyle } from 'react-native';
 import { PixelRatio, Platform, StyleSheet } from 'react-native';
 import { Text } from './Text';
 
-const drawn = (system: string, style: TextStyle): TextStyle => {
+const drawn = (system: string, style: TextStyle, allowFontScaling?: boolean): TextStyle => {
   jest.replaceProperty(Platform, 'OS', system as 'ios');
-  render(<Text style={style}>É</Text>);
+  render(
+    <Text style={style} allowFontScaling={allowFontScaling}>
+      É
+    </Text>,
+  );
   return StyleSheet.flatten(screen.getByText('É').props.style);
 };
 
@@ -28,6 +32,7 @@ test('iPhones draw a text lower when its line is lower than the font, and move n
     paddingTop: expect.closeTo(4 + 6),
     marginBottom: expect.closeTo(10 - 6),
   });
+  expect(drawn('ios', style, false)).toMatchObject({ paddingTop: expect.closeTo(4 + 5) });
   expect(drawn('ios', { fontSize: 10, lineHeight: 20 })).not.toHaveProperty('paddingTop');
   expect(drawn('android', style)).not.toHaveProperty('paddingTop');
 });
