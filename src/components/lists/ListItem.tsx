@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Facts, InRow } from '#/components/cards/Fact';
@@ -66,10 +66,19 @@ export function ListItem({
         <View style={{ flexDirection: 'row' }}>
           <View style={{ flex: 1 }}>
             {(!!title || rightItem) && (
-              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+              // With larger letters what stands beside the title goes below it, else too little of the title is left.
+              <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
                 <Text
                   numberOfLines={callBackHandler && 1}
-                  style={{ flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '700', color: primary }}
+                  style={{
+                    flexGrow: 1,
+                    flexShrink: 1,
+                    flexBasis: 90 * PixelRatio.getFontScale(),
+                    fontSize: 16,
+                    lineHeight: 24,
+                    fontWeight: '700',
+                    color: primary,
+                  }}
                 >
                   {title}
                 </Text>
