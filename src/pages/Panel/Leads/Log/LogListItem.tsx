@@ -35,7 +35,7 @@ export function LogListItem({ item: log, isUnavailable }: ListRowProps<CallLogRo
           <FactBlock>
             <LogContent log={log} />
           </FactBlock>
-          <FactLine>
+          <FactLine wraps>
             <LogRows log={log} names={['callStatus', 'duration', 'forwarded']} />
           </FactLine>
           <LogRows log={log} names={['name', 'lead', 'building', 'channel', 'tags', 'tracking']} />
