@@ -25,7 +25,10 @@ export function MyProgressCircle({ progress }: { progress?: number | null }) {
           transform={`rotate(-90 ${RADIUS} ${RADIUS})`}
         />
       </Svg>
-      <Text style={[styles.number, { color: primary }]}>{Math.floor(percent)}%</Text>
+      {/* A larger number would not fit. */}
+      <Text allowFontScaling={false} style={[styles.number, { color: primary }]}>
+        {Math.floor(percent)}%
+      </Text>
     </View>
   );
 }

@@ -141,6 +141,8 @@ export function MonthGrid({
                         }}
                       >
                         <Text
+                          // Larger digits would stand on two lines.
+                          maxFontSizeMultiplier={1.8}
                           style={{ color: isSelected ? 'white' : isOpen ? Colors.MONO_1 : Colors.MONO_3 }}
                         >
                           {day.date()}
