@@ -15,7 +15,10 @@ export function ModalButton({ onPress, textColor, children }: Props) {
       disabled={!onPress}
       style={{ paddingHorizontal: 10, height: '100%', justifyContent: 'center' }}
     >
-      <Text style={{ color: textColor ?? colors.primary }}>{children}</Text>
+      {/* Larger ones would push each other off the screen. */}
+      <Text maxFontSizeMultiplier={1.3} style={{ color: textColor ?? colors.primary }}>
+        {children}
+      </Text>
     </TouchableRipple>
   );
 }
