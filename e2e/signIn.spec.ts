@@ -35,13 +35,11 @@ test('a wrong password says so; the right one opens the panel, which a restart k
   await expect.poll(() => isStored(page, 'Fontaine')).toBe(false);
 });
 
-test('someone with several accounts chooses one', async ({ page }) => {
+test('someone with several accounts chooses one by its company or home', async ({ page }) => {
   await page.goto('/');
   await fillLogin(page, 'many');
-  await page
-    .getByRole('button', { name: /, Tenant$/ })
-    .first()
-    .click();
+  await expect(page.getByRole('button', { name: 'Priya Raman, Employee, Gestion Laurier' })).toBeVisible();
+  await page.getByRole('button', { name: /^Julien Haddad, Tenant, .+, \d+$/ }).click();
   await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
 });
 

@@ -48,9 +48,7 @@ export function MultiUserSelection() {
                       <Text numberOfLines={1} style={{ fontSize: 18 }}>
                         {name}
                       </Text>
-                      <Text numberOfLines={1} style={{ color: Colors.MONO_2 }}>
-                        {displayRole}
-                      </Text>
+                      <Text style={{ color: Colors.MONO_2 }}>{displayRole}</Text>
                     </View>
                   </View>
                 </TouchableRipple>

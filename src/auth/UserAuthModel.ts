@@ -10,7 +10,7 @@ export interface UserAuth {
   type: number;
   name: string;
   lastName: string;
-  displayName: string | null;
+  /** As what and where: one person may have an account for each company or home. */
   displayRole: string | null;
   users: AccountChoice[];
 }
@@ -20,16 +20,11 @@ export type AccountChoice = Omit<UserAuth, 'users'>;
 
 const join = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(', ');
 
-const displayNames = [
-  ({ companyName }: any) => companyName,
-  ({ companyName }: any) => companyName,
-  ({ name, buildingName, unitName }: any) => join(name, buildingName, unitName),
-];
-
 const displayRoles = [
-  () => strings.userAuth.roles.internalEmployee,
-  () => strings.userAuth.roles.employee,
-  ({ jobTitle }: any) => join(strings.userAuth.roles.tenant, jobTitle),
+  ({ companyName }: any) => join(strings.userAuth.roles.internalEmployee, companyName),
+  ({ companyName }: any) => join(strings.userAuth.roles.employee, companyName),
+  ({ jobTitle, buildingName, unitName }: any) =>
+    join(strings.userAuth.roles.tenant, jobTitle, buildingName, unitName),
 ];
 
 const toChoice = (entry: any): AccountChoice => ({
@@ -40,7 +35,6 @@ const toChoice = (entry: any): AccountChoice => ({
   type: entry.type,
   name: entry.name,
   lastName: entry.lastName,
-  displayName: displayNames[entry.type]?.(entry) ?? null,
   displayRole: displayRoles[entry.type]?.(entry) ?? null,
 });
 
