@@ -79,6 +79,13 @@ test('the side menu shows what the server allows', async ({ page }) => {
   await expect(rows.getByText('Open tickets')).toBeHidden();
 });
 
+test('an accountant who may see nothing of a lease is not led to an empty page', async ({ page }) => {
+  await page.route('**/api/Menus*', (route) => route.fulfill({ json: [{ key: 'AccountingBalanceList' }] }));
+  await signIn(page, 'manager');
+  await expect(page.getByText('Le Tilleul 101')).toBeVisible();
+  await expect(page.getByRole('link', { name: /Le Tilleul 101/ })).toBeHidden();
+});
+
 test('a link to a ticket waits for the login and then opens its conversation', async ({ page }) => {
   await signIn(page, 'manager', '/communications/issues/405');
   await expect(page.getByRole('heading', { name: 'T-405' })).toBeVisible();

@@ -80,7 +80,9 @@ export function panelFor(userType: number | null, access: PageAccess) {
   const allowed = (pages: Page[]) =>
     pages
       .filter(isAllowed(access))
-      .map((page): Page => (page.tabs ? { ...page, tabs: page.tabs.filter(isAllowed(access)) } : page));
+      .map((page): Page => (page.tabs ? { ...page, tabs: page.tabs.filter(isAllowed(access)) } : page))
+      // Who may see none of its tabs doesn't have the page.
+      .filter(({ tabs }) => tabs?.length !== 0);
   return {
     ...panel,
     drawer: allowed(panel.drawer),

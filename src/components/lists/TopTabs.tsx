@@ -27,8 +27,6 @@ export function TopTabs({ tabs, navigation, route }: Props) {
     tabs.map(({ tabName }) => nameWidths[tabName] ?? 0),
     width,
   );
-  // A tab bar can't be empty; the page then is.
-  if (!tabs.length) return null;
   return (
     <Tab.Navigator
       screenOptions={{ lazy: true, ...look, tabBarItemStyle: { width: 'auto', paddingHorizontal } }}

@@ -37,7 +37,7 @@ export function BalanceCard({
   item: balance,
   isUnavailable,
   onOpen,
-}: ListRowProps<BalanceRow> & { onOpen: () => void }) {
+}: ListRowProps<BalanceRow> & { onOpen?: () => void }) {
   const labels = strings.balance.row;
   const { buildings, units, parkings, storages, moveInDate, moveOutDate } = balance;
   return (

@@ -6,8 +6,9 @@ import { SearchList } from '#/components/lists/SearchList';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
-import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { hasPage } from '#/frame/navigationRef';
+import { useOpenRow } from '#/frame/useOpenRow';
 import type { BalanceRow } from '../Balance';
 import { Balance } from '../Balance';
 import { ReceivePaymentButton } from '../ReceivePaymentButton';
@@ -18,16 +19,14 @@ import { BalanceCard } from './BalanceCard';
 /** What every lease owes today. */
 export default function BalanceList() {
   const service = new DataService<BalanceRow>(Balance, useLoader());
-  const isConnected = useSelector(globalSelectors.isConnected);
+  const open = useOpenRow(service, hasPage('LeasesDetails'));
   const { lastAdded, offlineCount } = useSelector(({ panel }: RootState) => panel.transaction);
   const [permissions, setPermissions] = useState<{ canCreatePayments?: boolean } | null>(null);
   return (
     <View style={{ flex: 1 }}>
       <SearchList
         service={service}
-        renderItem={(row) => (
-          <BalanceCard {...row} onOpen={() => service.navigateToDetails(row.item, isConnected)} />
-        )}
+        renderItem={(row) => <BalanceCard {...row} onOpen={open && (() => open(row.item))} />}
         isCardItem
         isUsingNewFilters
         listViewName={FilterProperty.ListViewNames.balanceLease}

@@ -7,6 +7,7 @@ import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { hasPage } from '#/frame/navigationRef';
 import type { ListModel } from '#/network/ListModel';
 import { useCanViewFigures } from '../useFigures';
 import { CreateDepositButton } from './CreateDepositButton';
@@ -20,7 +21,7 @@ interface Permissions {
 type Props<Row> = {
   of: ListModel<Row>;
   listViewName: string;
-  renderItem: (row: ListRowProps<Row> & { onOpen: () => void }) => ReactNode;
+  renderItem: (row: ListRowProps<Row> & { onOpen?: () => void }) => ReactNode;
 };
 
 /** A list of deposits. A row opens its lease at the tab of its deposits. */
@@ -28,12 +29,13 @@ export function DepositList<Row extends Record<string, any>>({ of, listViewName,
   const service = new DataService<Row>(of, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const [permissions, setPermissions] = useState<Permissions | null>(null);
+  const canOpen = hasPage('LeasesDetails');
   const open = (row: Row) => service.navigateToDetails({ ...row, screen: 'SecurityDeposit' }, isConnected);
   return (
     <View style={{ flex: 1 }}>
       <SearchList
         service={service}
-        renderItem={(row) => renderItem({ ...row, onOpen: () => open(row.item) })}
+        renderItem={(row) => renderItem({ ...row, onOpen: canOpen ? () => open(row.item) : undefined })}
         isCardItem
         isUsingNewFilters
         listViewName={listViewName}
