@@ -105,20 +105,18 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
 export const updatedEntry: ToBody<TimeEntryDetail> = (newest, edit) =>
   edit(toRequest(valuesOf(newest), newest), '\n');
 
-const times = ['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'];
-const timesInDetails = ['timeEntryDateValue', 'timeEntryStartTime', 'timeEntryStopTime'];
-const work = [
-  'timeTrackingProjectId',
-  'timeTrackingTaskId',
-  'billableType',
-  'buildingId',
-  'unitId',
-  'issueId',
-];
 const workNames = ['projectName', 'taskName', 'buildingName', 'unitName', 'issueGeneratedId'] as const;
+
+/** When somebody worked, and on what: each by its names in requests and in details. */
 const together = [
-  [...times, ...timesInDetails],
-  [...work, ...workNames],
+  [
+    ...['entryDate', 'startTime', 'stopTime', 'totalTimeInMinutes'],
+    ...['timeEntryDateValue', 'timeEntryStartTime', 'timeEntryStopTime'],
+  ],
+  [
+    ...['timeTrackingProjectId', 'timeTrackingTaskId', 'billableType', 'buildingId', 'unitId', 'issueId'],
+    ...workNames,
+  ],
 ];
 
 /** What a request changes of an entry, and how the entry's details will tell it. */
