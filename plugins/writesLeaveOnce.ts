@@ -7,6 +7,7 @@ const additions = [
     tag: 'http',
     anchor: /^import expo\.modules\.ApplicationLifecycleDispatcher$/,
     newSrc: `import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.ConnectionPool
 import okhttp3.RequestBody
 import okio.BufferedSink`,
   },
@@ -24,10 +25,13 @@ import okio.BufferedSink`,
     tag: 'http-client',
     anchor: /^\s*loadReactNative\(/,
     newSrc: `    OkHttpClientProvider.setOkHttpClientFactory {
+      val pool = ConnectionPool()
       OkHttpClientProvider.createClientBuilder()
+        .connectionPool(pool)
         .addInterceptor { chain ->
           val request = chain.request()
           val body = request.body?.let { WrittenOnce(it) }
+          if (body != null) pool.evictAll()
           chain.proceed(request.newBuilder().method(request.method, body).build())
         }
         .build()
@@ -38,6 +42,7 @@ import okio.BufferedSink`,
 /**
  * When a connection breaks, Android's HTTP client sends a request again by itself, and a payment would count twice. It
  * doesn't when the body can be written only once: then the app hears of the failure, and its user is asked to look.
+ * So no write takes a connection that was kept: that the server has closed it shows only once the write is lost.
  */
 const withWritesThatLeaveOnce: ConfigPlugin = (config) =>
   withMainApplication(config, ({ modResults: code, ...rest }) => {
