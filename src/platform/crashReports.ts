@@ -32,6 +32,17 @@ export function outliveFaults(): void {
   if (__DEV__) return;
   const handle = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error) => handle(error, false));
+
+  // What React Native has to catch itself costs all answers that wait at that moment, such as the keychain's.
+  const { guard } = ErrorUtils as any;
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: All presses pass here, and nowhere that is public.
+  const renderer = require('react-native/react-private-interface');
+  Object.defineProperty(renderer, 'dispatchNativeEvent', { value: guard(renderer.dispatchNativeEvent) });
+  const timers = globalThis as any;
+  for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame']) {
+    const start = timers[name];
+    timers[name] = (work: unknown, ...rest: unknown[]) => start(guard(work), ...rest);
+  }
 }
 
 export const setCrashUser = (id: string | number | null): void => Sentry.setUser(id ? { id } : null);
