@@ -6,13 +6,18 @@ import { openAppSettings } from './links';
 import { leaveTrace } from './lostPhoto';
 import { toPickedFile } from './photoLibrary';
 
-/** Takes a photo. Null when the user cancelled, or refused the camera: then an alert leads to the settings. */
+/** Takes a photo. Null when the user cancelled, or refused what it takes: then an alert leads to the settings. */
 export async function takePhoto(): Promise<PickedFile | null> {
   if (!(await requestCameraPermissionsAsync()).granted) {
     ShowImagePermissionsAlert(true);
     return null;
   }
-  const { assets } = await leaveTrace(() => launchCameraAsync({ mediaTypes: ['images'] }));
+  const { assets } = await leaveTrace(() => launchCameraAsync({ mediaTypes: ['images'] })).catch((error) => {
+    // Android 7 to 9 ask for the storage, too.
+    if (error.code !== 'ERR_USER_REJECTED_PERMISSIONS') throw error;
+    ShowImagePermissionsAlert();
+    return { assets: null };
+  });
   return assets ? toPickedFile(assets[0]) : null;
 }
 
