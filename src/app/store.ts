@@ -3,15 +3,15 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all } from 'redux-saga/effects';
 import { prefetches } from '#/auth/prefetch';
-import { backgroundFetchingSagas } from '#/frame/backgroundFetching';
-import { dashboardSagas } from '#/frame/dashboardPermissions';
+import { backgroundFetchingWorkers } from '#/frame/backgroundFetching';
+import { dashboardWorkers } from '#/frame/dashboardPermissions';
 import { setDispatch } from '#/frame/dispatch';
-import { documentsSagas } from '#/frame/documents';
+import { documentsWorkers } from '#/frame/documents';
 import type { Feature } from '#/frame/Feature';
-import { globalSagas } from '#/frame/globalSagas';
+import { globalWorkers } from '#/frame/globalWorkers';
 import { afterQueuedWrite } from '#/frame/keptDetails';
 import { setPanelPages } from '#/frame/navigationRef';
-import type { SagaContext } from '#/frame/sagas';
+import type { SagaContext } from '#/frame/workers';
 import { queueEffects } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
 import { reportError } from '#/platform/crashReports';
@@ -47,10 +47,10 @@ Object.assign(recordBodies, ...features.map(({ recordBodies }) => recordBodies))
 
 /** They run side by side for as long as the app does. */
 const workers = [
-  ...documentsSagas,
-  ...globalSagas,
-  ...backgroundFetchingSagas,
-  ...dashboardSagas,
+  ...documentsWorkers,
+  ...globalWorkers,
+  ...backgroundFetchingWorkers,
+  ...dashboardWorkers,
   ...features.flatMap(({ workers = [] }) => workers),
 ];
 sagas.setContext({ dispatch, getState, report: reportError } satisfies SagaContext);

@@ -2,8 +2,8 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
-import type { Worker } from '#/frame/sagas';
-import { latest } from '#/frame/sagas';
+import type { Worker } from '#/frame/workers';
+import { latest } from '#/frame/workers';
 import { errorMessage } from '#/network/errors';
 import { ActivationService } from './ActivationService';
 
@@ -85,7 +85,7 @@ const step =
     }
   };
 
-export const activeAccountSagas = [
+export const activeAccountWorkers = [
   latest(
     activeAccountActions.checkPhoneNumber,
     step(async ({ phoneNumber, verificationToken }) => {

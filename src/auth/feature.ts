@@ -1,11 +1,11 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { lazyScreen } from '#/frame/lazy';
-import { activeAccountSagas } from './activationSlice';
-import { loginSagas } from './loginSagas';
-import { sessionSagas } from './sessionSagas';
+import { activeAccountWorkers } from './activationSlice';
+import { loginWorkers } from './loginWorkers';
+import { sessionWorkers } from './sessionWorkers';
 import { userActions } from './userActions';
-import { userSagas } from './userSagas';
+import { userWorkers } from './userWorkers';
 
 export const both: PanelParts = {
   drawer: [
@@ -21,4 +21,4 @@ export const queueEffects: Feature['queueEffects'] = [
   { key: 'UPDATE_USER', onEnd: (dispatch) => dispatch(userActions.getUser()) },
 ];
 
-export const workers = [...loginSagas, ...sessionSagas, ...userSagas, ...activeAccountSagas];
+export const workers = [...loginWorkers, ...sessionWorkers, ...userWorkers, ...activeAccountWorkers];

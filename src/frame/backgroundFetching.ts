@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '#/app/store';
 import { keyValue } from '#/network/keyValue';
-import { every } from './sagas';
+import { every } from './workers';
 
 /** How far the ticket form's choices are loaded ahead, for every building. */
 interface BackgroundFetching {
@@ -94,7 +94,7 @@ const store = (getState: () => State) => {
   ]);
 };
 
-export const backgroundFetchingSagas = [
+export const backgroundFetchingWorkers = [
   every('background-fetching/SET_TOTAL', (_, { getState }) => store(getState)),
   every('background-fetching/REPORT_PROGRESS', (_, { getState }) => store(getState)),
   every('background-fetching/CANCEL', (_, { getState }) => store(getState)),

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { endpoints } from '#/network/apiEndpoints';
 import { currentSession } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
-import { every } from './sagas';
+import { every } from './workers';
 
 /** Which dashboards the manager may see, spelled as the server sends it. */
 const initialState = {
@@ -40,7 +40,7 @@ export const DashboardService = {
     new NetworkRequest(endpoints.dashboard.fetchPermissions).prepare().execute(),
 };
 
-export const dashboardSagas = [
+export const dashboardWorkers = [
   every(getDashboardPermissions, async (_, { dispatch }) => {
     const session = currentSession();
     // Without an answer the manager keeps what was known before.

@@ -5,7 +5,7 @@ import { errorMessage } from '#/network/errors';
 import { downFileByUrl, downloadFile, downloadPdf, downloadUrl, openFile } from '#/network/files';
 import { globalActions, STATUS } from './globalSlice';
 import type { Loader } from './loader';
-import { every } from './sagas';
+import { every } from './workers';
 
 type Document = Parameters<typeof openFile>[0];
 
@@ -38,7 +38,7 @@ async function report(dispatch: Dispatch, loader: Loader | undefined, work: () =
   }
 }
 
-export const documentsSagas = [
+export const documentsWorkers = [
   every(documentsActions.openFile, ({ payload: { document, loader } }, { dispatch }) =>
     report(dispatch, loader, () => openFile(document)),
   ),

@@ -2,8 +2,8 @@ import { documentsTab } from '#/components/documents/documentsTab';
 import { strings } from '#/core/texts/strings';
 import type { Feature, Page, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
-import { every } from '#/frame/sagas';
 import { sendGeolocation } from '#/frame/sendGeolocation';
+import { every } from '#/frame/workers';
 import { employeePage } from './Employee';
 import { whenTracked } from './Tracking/whenTracked';
 

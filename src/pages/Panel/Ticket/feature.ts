@@ -2,7 +2,7 @@ import { strings } from '#/core/texts/strings';
 import type { Feature, PanelParts } from '#/frame/Feature';
 import { later, lazyScreen } from '#/frame/lazy';
 import { openNotification } from '#/frame/openNotification';
-import { every } from '#/frame/sagas';
+import { every } from '#/frame/workers';
 import { openTickets, tenantTickets, ticketPicker, ticketRating } from './ticketSlices';
 
 const TicketChatScreen = lazyScreen(() => import('./Chat/TicketChatScreen'));

@@ -1,7 +1,7 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
 import { later, lazyPiece, lazyScreen } from '#/frame/lazy';
-import { latest } from '#/frame/sagas';
+import { latest } from '#/frame/workers';
 import { actionQueue } from '#/network/offlineQueue';
 import type { WaitingEntry } from './timeSlice';
 import { ENTRY_KEY, STOP_KEY, timeEntries } from './timeSlice';

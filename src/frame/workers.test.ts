@@ -1,7 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all } from 'redux-saga/effects';
-import { every, latest } from './sagas';
+import { every, latest } from './workers';
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 

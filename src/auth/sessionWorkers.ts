@@ -4,8 +4,8 @@ import { strings } from '#/core/texts/strings';
 import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';
 import { setMenu } from '#/frame/menu';
 import { NavigationManager } from '#/frame/NavigationManager';
-import { every } from '#/frame/sagas';
 import { sendGeolocation } from '#/frame/sendGeolocation';
+import { every } from '#/frame/workers';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { ConnectivityManager } from '#/network/connectivity';
 import {
@@ -81,7 +81,7 @@ async function openStoredPanel(dispatch: Dispatch) {
   return true;
 }
 
-export const sessionSagas = [
+export const sessionWorkers = [
   every(authActions.initApp, async (_, { dispatch, getState }) => {
     try {
       await openStoredCaches();

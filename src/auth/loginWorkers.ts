@@ -5,10 +5,10 @@ import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
-import type { WorkerTools } from '#/frame/sagas';
-import { every } from '#/frame/sagas';
 import { sendGeolocation } from '#/frame/sendGeolocation';
 import { setUserType } from '#/frame/user';
+import type { WorkerTools } from '#/frame/workers';
+import { every } from '#/frame/workers';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import {
   currentSession,
@@ -111,7 +111,7 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   dispatch(sendGeolocation());
 }
 
-export const loginSagas = [
+export const loginWorkers = [
   every(authActions.loginMulti, async (action, tools) => {
     const { username, code = '', loader, token, isGoogleLogin, isAppleLogin } = action.payload;
     firstStep = action;

@@ -2,9 +2,9 @@ import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { globalActions, STATUS } from '#/frame/globalSlice';
-import { every } from '#/frame/sagas';
 import { LogIntercomEvent } from '#/frame/supportChat';
 import { userSelectors } from '#/frame/user';
+import { every } from '#/frame/workers';
 import { currentSession } from '#/network/credentials';
 import { errorMessage, writeErrorMessage } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
@@ -12,7 +12,7 @@ import { fetchUser, showUser } from './fetchUser';
 import { UserService } from './UserService';
 import { userActions } from './userActions';
 
-export const userSagas = [
+export const userWorkers = [
   every(userActions.getUser, (_, { dispatch }) => fetchUser(dispatch)),
 
   every(userActions.updateUserProfile, async ({ payload }, { dispatch, getState }) => {

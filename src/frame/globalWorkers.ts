@@ -4,9 +4,9 @@ import { currentSession, getRawAccessToken } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { actionQueue } from '#/network/offlineQueue';
 import { globalActions } from './globalSlice';
-import { every } from './sagas';
+import { every } from './workers';
 
-export const globalSagas = [
+export const globalWorkers = [
   every(globalActions.checkConnectivity, async ({ payload: wasConnected }, { dispatch }) => {
     const isConnected = await ConnectivityManager.isServerReachable();
     if (isConnected !== wasConnected) ConnectivityManager.setConnected(dispatch, isConnected);
