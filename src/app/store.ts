@@ -1,7 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import { configureStore, Tuple } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { all } from 'redux-saga/effects';
+import { configureStore, createListenerMiddleware, Tuple } from '@reduxjs/toolkit';
 import { prefetches } from '#/auth/prefetch';
 import { backgroundFetchingWorkers } from '#/frame/backgroundFetching';
 import { dashboardWorkers } from '#/frame/dashboardPermissions';
@@ -11,7 +9,6 @@ import type { Feature } from '#/frame/Feature';
 import { globalWorkers } from '#/frame/globalWorkers';
 import { afterQueuedWrite } from '#/frame/keptDetails';
 import { setPanelPages } from '#/frame/navigationRef';
-import type { SagaContext } from '#/frame/workers';
 import { queueEffects } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
 import { reportError } from '#/platform/crashReports';
@@ -27,13 +24,13 @@ const logger: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-const sagas = createSagaMiddleware();
+const listeners = createListenerMiddleware<RootState>({ onError: reportError });
 
 export const store = configureStore({
   reducer: rootReducer,
   // The browser extension records payloads.
   devTools: __DEV__,
-  middleware: () => (__DEV__ ? new Tuple<Middleware[]>(sagas, logger) : new Tuple<Middleware[]>(sagas)),
+  middleware: () => new Tuple<Middleware[]>(listeners.middleware, ...(__DEV__ ? [logger] : [])),
 });
 
 const { dispatch, getState } = store;
@@ -45,7 +42,6 @@ prefetches.push(...features.flatMap(({ prefetch = [] }) => prefetch));
 queueEffects.push(afterQueuedWrite, ...features.flatMap(({ queueEffects = [] }) => queueEffects));
 Object.assign(recordBodies, ...features.map(({ recordBodies }) => recordBodies));
 
-/** They run side by side for as long as the app does. */
 const workers = [
   ...documentsWorkers,
   ...globalWorkers,
@@ -53,7 +49,4 @@ const workers = [
   ...dashboardWorkers,
   ...features.flatMap(({ workers = [] }) => workers),
 ];
-sagas.setContext({ dispatch, getState, report: reportError } satisfies SagaContext);
-sagas.run(function* rootSaga() {
-  yield all(workers);
-});
+for (const worker of workers) listeners.startListening(worker);

@@ -1,8 +1,9 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import type { Loader } from '#/frame/loader';
-import type { Worker } from '#/frame/workers';
+import type { LatestTools } from '#/frame/workers';
 import { latest } from '#/frame/workers';
 import { errorMessage } from '#/network/errors';
 import { ActivationService } from './ActivationService';
@@ -74,8 +75,8 @@ export const activeAccountReducer = createReducer({ activeAccountInfo: initialSt
 
 /** One step of the activation: asks the server and shows the next view, or the server's refusal. */
 const step =
-  <P extends { loader: Loader }>(ask: (payload: P) => Promise<Partial<ActiveAccountInfo>>): Worker<P> =>
-  async ({ payload }, { dispatch, signal }) => {
+  <P extends { loader: Loader }>(ask: (payload: P) => Promise<Partial<ActiveAccountInfo>>) =>
+  async ({ payload }: PayloadAction<P>, { dispatch, signal }: LatestTools) => {
     payload.loader.start();
     try {
       dispatch(activeAccountActions.updateActiveAccountInfo(await ask(payload)));

@@ -1,11 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
-import type { ForkEffect } from 'redux-saga/effects';
 import type { QueueEffect } from '#/network/offlineQueue';
 import type { ToBody } from '#/network/writes';
 import type { AppState } from './globalSlice';
 import type { Menu } from './menu';
+import type { Listener } from './workers';
 
 /** What decides which pages a user has. */
 export interface PageAccess {
@@ -68,7 +68,7 @@ export interface Feature {
   /** Slices, by their names in the panel's state. They start anew with every login. */
   reducers?: Record<string, Reducer<any>>;
   /** Made by `every` and `latest`. */
-  workers?: ForkEffect[];
+  workers?: Listener[];
   /** Which lists count the writes that wait for the connection. When one has ended, all that is open loads again. */
   queueEffects?: QueueEffect[];
   /**

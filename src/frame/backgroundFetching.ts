@@ -95,7 +95,7 @@ const store = (getState: () => State) => {
 };
 
 export const backgroundFetchingWorkers = [
-  every('background-fetching/SET_TOTAL', (_, { getState }) => store(getState)),
-  every('background-fetching/REPORT_PROGRESS', (_, { getState }) => store(getState)),
-  every('background-fetching/CANCEL', (_, { getState }) => store(getState)),
+  every(backgroundFetchingActions.setTotal, (_, { getState }) => store(getState)),
+  every(backgroundFetchingActions.reportProgress, (_, { getState }) => store(getState)),
+  every(backgroundFetchingActions.cancel, (_, { getState }) => store(getState)),
 ];

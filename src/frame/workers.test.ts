@@ -1,6 +1,4 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { all } from 'redux-saga/effects';
+import { configureStore, createAction, createListenerMiddleware, Tuple } from '@reduxjs/toolkit';
 import { every, latest } from './workers';
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -8,28 +6,24 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 test('a newer run silences the older one, and a failure ends nothing but its own run', async () => {
   const seen: string[] = [];
   const report = jest.fn();
-  const sagas = createSagaMiddleware();
+  const listeners = createListenerMiddleware<any>({ onError: report });
   const store = configureStore({
     reducer: (_, { type, payload }: any) => void (type === 'found' && seen.push(payload)),
-    middleware: () => new Tuple(sagas),
+    middleware: () => new Tuple(listeners.middleware),
   });
-  sagas.setContext({ dispatch: store.dispatch, getState: store.getState, report });
 
+  const ask = createAction<number>('ask');
   const answer = async ({ payload }: { payload: number }, { dispatch }: any, name: string) => {
     if (payload < 0) throw new Error(name);
-    await pause(payload);
-    dispatch({ type: 'found', payload: `${name} ${payload}` });
+    // What a worker has begun may report after the worker's own end.
+    pause(payload).then(() => dispatch({ type: 'found', payload: `${name} ${payload}` }));
   };
-  sagas.run(function* () {
-    yield all([
-      every<number>('ask', (action, tools) => answer(action, tools, 'every')),
-      latest<number>('ask', (action, tools) => answer(action, tools, 'latest')),
-    ]);
-  });
+  listeners.startListening(every(ask, (action, tools) => answer(action, tools, 'every')));
+  listeners.startListening(latest(ask, (action, tools) => answer(action, tools, 'latest')));
 
-  store.dispatch({ type: 'ask', payload: -1 });
+  store.dispatch(ask(-1));
   await pause(0);
-  for (const payload of [30, 5]) store.dispatch({ type: 'ask', payload });
+  for (const payload of [30, 5]) store.dispatch(ask(payload));
   await pause(60);
   expect(seen).toEqual(['every 5', 'latest 5', 'every 30']);
   expect(report.mock.calls.map(([error]) => error.message)).toEqual(['every', 'latest']);

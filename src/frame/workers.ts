@@ -1,48 +1,51 @@
-import type { Dispatch, PayloadAction } from '@reduxjs/toolkit';
-import { call, cancelled, getContext, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { Action, Dispatch, PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '#/app/store';
 
-/** What the store gives the saga middleware: `sagaMiddleware.setContext({ … } satisfies SagaContext)`. */
-export interface SagaContext {
+export interface WorkerTools {
   dispatch: Dispatch;
   getState: () => RootState;
-  /** Takes the failures that a worker let escape. */
-  report: (error: unknown) => void;
 }
 
-export interface WorkerTools {
-  /** Falls silent when a newer run has taken this one's place. */
-  dispatch: Dispatch;
-  getState: () => RootState;
-  /** Aborted at the same moment, for requests that can be stopped. */
+/** Once a newer run has begun, `dispatch` is mute and `signal` aborted, for requests that can be stopped. */
+export interface LatestTools extends WorkerTools {
   signal: AbortSignal;
 }
 
-export type Worker<P> = (action: PayloadAction<P>, tools: WorkerTools) => unknown;
+/** An action creator: it brings the type of the payload with it. */
+interface Trigger<P> {
+  type: string;
+  match: (action: unknown) => action is PayloadAction<P>;
+}
 
-/** One type or several, or the action creator, which brings the type of the payload with it. */
-type Trigger<P> = string | string[] | (((...args: any[]) => PayloadAction<P>) & { type: string });
-
-/** A worker is a plain function that can't be stopped, so a cancelled run is made deaf instead. */
-const guard = <P>(worker: Worker<P>) =>
-  function* (action: PayloadAction<P>): Generator<any, void, any> {
-    const send: SagaContext['dispatch'] = yield getContext('dispatch');
-    const getState: SagaContext['getState'] = yield getContext('getState');
-    const report: SagaContext['report'] = yield getContext('report');
-    const stop = new AbortController();
-    const dispatch = ((next) => (stop.signal.aborted ? next : send(next))) as Dispatch;
-    try {
-      yield call(worker, action, { dispatch, getState, signal: stop.signal });
-    } catch (error) {
-      report(error);
-    } finally {
-      if (yield cancelled()) stop.abort();
-    }
-  };
+/** What the store listens to, and what then runs. */
+export interface Listener {
+  type: string;
+  effect(action: Action, tools: WorkerTools): Promise<void>;
+}
 
 /** Runs the worker for every action of this type, side by side. */
-export const every = <P = void>(on: Trigger<P>, worker: Worker<P>) => takeEvery(on as string, guard(worker));
+export const every = <P>(
+  { type }: Trigger<P>,
+  worker: (action: PayloadAction<P>, tools: WorkerTools) => unknown,
+): Listener => ({
+  type,
+  async effect(action: PayloadAction<P>, tools) {
+    await worker(action, tools);
+  },
+});
 
 /** Runs the worker for the newest action of this type only: an older run no longer changes anything. */
-export const latest = <P = void>(on: Trigger<P>, worker: Worker<P>) =>
-  takeLatest(on as string, guard(worker));
+export function latest<P>(
+  on: Trigger<P>,
+  worker: (action: PayloadAction<P>, tools: LatestTools) => unknown,
+): Listener {
+  // The toolkit's own signal won't do: it is aborted when a run ends too, while what that began may still report.
+  let newest = new AbortController();
+  return every(on, (action, { dispatch, getState }) => {
+    newest.abort();
+    newest = new AbortController();
+    const { signal } = newest;
+    const send = ((next) => (signal.aborted ? next : dispatch(next))) as Dispatch;
+    return worker(action, { dispatch: send, getState, signal });
+  });
+}
