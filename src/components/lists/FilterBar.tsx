@@ -2,23 +2,24 @@ import type { ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, View } from 'react-native';
-import { FilterModal } from '#/components/pickers/FilterModal';
+import { FilterModal } from '#/components/filters/FilterModal';
+import type { ListView } from '#/components/filters/filterNames';
+import { getStickFilterName, getSvgIcon } from '#/components/filters/filterNames';
+import { SingleScreen } from '#/components/filters/SingleScreen';
 import { BottomModal } from '#/components/theme/BottomModal';
 import { Colors } from '#/components/theme/Colors';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { FilterChip } from './FilterChip';
-import { getStickFilterName, getSvgIcon } from './filterNames';
 import { SearchScreen } from './SearchScreen';
-import { SingleScreen } from './SingleScreen';
 
 type Props = {
   /** All filters of the list with what is chosen: the bar keeps nothing of its own. */
   filters: FilterProperty[];
   search?: string;
   submit: (search: string, filters: FilterProperty[]) => void;
-  listViewName?: string;
+  listViewName?: ListView;
   hasSearchField?: boolean;
   /** Whether something is chosen, perhaps more than the bar shows. */
   isChosen?: boolean;

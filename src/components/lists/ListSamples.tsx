@@ -57,7 +57,7 @@ const headers = {
   Chips: { isUsingNewFilters: true, listViewName: 'Leases' },
   'Search field': { isShowingCancelledItems: true, offlineCount: 2, name: 'lease' },
   'No search': { withoutSearch: true },
-};
+} as const;
 
 /** A list of the sample company, once somebody has logged in. */
 export default function ListSamples() {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Badge } from 'react-native-paper';
-import { FilterModal } from '#/components/pickers/FilterModal';
+import { FilterModal } from '#/components/filters/FilterModal';
 import { SearchBox } from '#/components/pickers/SearchBox';
 import { IconBtn } from '#/components/theme/IconBtn';
 import { useAppTheme } from '#/components/theme/theme';

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { ListView } from '#/components/filters/filterNames';
 import { Select } from '#/components/forms/Select';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
@@ -39,7 +40,7 @@ type Props<Row extends Record<string, any>> = Omit<PagedListOptions<Row>, 'isCon
   withoutSearch?: boolean;
   /** Chips for the most used filters, in place of a search field with one button. */
   isUsingNewFilters?: boolean;
-  listViewName?: string;
+  listViewName?: ListView;
   /** The chip of the screen's own filter, whose entries are `customFilters`. */
   customFilterComponent?: ReactNode;
   clearCustomFilters?: () => void;

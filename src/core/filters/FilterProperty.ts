@@ -22,7 +22,7 @@ export interface FilterProperty {
    * LIST and ENUM: the chosen options. A bound that is not set is null or "".
    */
   value: any;
-  /** What a LIST or ENUM filter offers. */
+  /** What a LIST or ENUM filter offers; null is its "None". */
   values: any[];
   /** Stands beside the two fields of a range. */
   unit?: string | null;
@@ -337,39 +337,4 @@ export const FilterProperty = {
     'tags',
     'createdBy',
   ),
-
-  /** The name by which a list's header and filter dialog know it. */
-  ListViewNames: {
-    buildings: 'Buildings',
-    spaces: 'Spaces',
-    units: 'Units',
-    parkings: 'Parkings',
-    storages: 'Storages',
-    allAds: 'AllAds',
-    leads: 'Leads',
-    employees: 'Employees',
-    individualOwners: 'IndividualOwners',
-    corporateOwners: 'CorporateOwners',
-    condoAssociations: 'CondoAssociations',
-    tenants: 'Tenants',
-    leases: 'Leases',
-    tickets: 'Tickets',
-    balanceLease: 'BalanceLeases',
-    transaction: 'Transaction',
-    vendor: 'Vendor',
-    bills: 'Bills',
-    billPayments: 'BillPayments',
-    tenantInsurance: 'tenantInsurance',
-    insurancePolicies: 'insurancePolicies',
-    insuranceUnits: 'insuranceUnits',
-    unitInsurance: 'unitInsurance',
-    unbilledNonProjectExpense: 'unbilledNonProjectExpense',
-    unbilledProjectExpense: 'unbilledProjectExpense',
-    billedExpenses: 'billedExpenses',
-    amenities: 'Amenities',
-    reservations: 'Reservations',
-    securityDepositTransactions: 'SecurityDepositTransactions',
-    securityDepositBalance: 'SecurityDepositBalance',
-    callsAndTextsLogs: 'CallsAndTextsLogs',
-  },
 };

@@ -45,7 +45,7 @@ const dayStart = (day: DateInput | null) => (day ? readDate(day).startOf('day').
 const bound = (value: number | string | null, factor: number) =>
   value === null || value === undefined || value === '' ? '' : Number(value) * factor;
 
-function toEntry({ key: propertyName, type, value, values, transform }: FilterProperty): FilterEntry | [] {
+function toEntry({ key: propertyName, type, value, transform }: FilterProperty): FilterEntry | [] {
   switch (type) {
     case 'BOOL':
       return { propertyName, operator: 'equals', value: [value] };
@@ -58,15 +58,9 @@ function toEntry({ key: propertyName, type, value, values, transform }: FilterPr
       const factor = transform ?? 1;
       return { propertyName, operator: 'Between', from: bound(from, factor), to: bound(to, factor) };
     }
+    case 'LIST':
     case 'ENUM':
       return { propertyName, operator: 'in', value };
-    case 'LIST':
-      // The dialog shows the empty option as "None", which some lists have as a word of their own.
-      return {
-        propertyName,
-        operator: 'in',
-        value: value.map((one: unknown) => (one === 'None' && !values?.includes(one) ? null : one)),
-      };
     default:
       return [];
   }

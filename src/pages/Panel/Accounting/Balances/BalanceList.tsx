@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
@@ -29,7 +28,6 @@ export default function BalanceList() {
         renderItem={(row) => <BalanceCard {...row} onOpen={open && (() => open(row.item))} />}
         isCardItem
         isUsingNewFilters
-        listViewName={FilterProperty.ListViewNames.balanceLease}
         name={strings.leaseDetails.transactions.name}
         offlineCount={offlineCount}
         shouldResync={lastAdded}

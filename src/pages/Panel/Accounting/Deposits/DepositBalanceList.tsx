@@ -3,7 +3,6 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/cards/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { SpacesRow } from '#/components/lists/SpacesRow';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { AmountRow } from '../Balances/BalanceCard';
@@ -16,7 +15,6 @@ export default function DepositBalanceList() {
   return (
     <DepositList
       of={SecurityDepositBalance}
-      listViewName={FilterProperty.ListViewNames.securityDepositBalance}
       renderItem={({ item, isUnavailable, onOpen }) => {
         const labels = strings.balance.row;
         const { depositStatus, buildings, units, parkings, storages, moveInDate, moveOutDate } = item;

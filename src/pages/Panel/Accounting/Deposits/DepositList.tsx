@@ -20,12 +20,11 @@ interface Permissions {
 
 type Props<Row> = {
   of: ListModel<Row>;
-  listViewName: string;
   renderItem: (row: ListRowProps<Row> & { onOpen?: () => void }) => ReactNode;
 };
 
 /** A list of deposits. A row opens its lease at the tab of its deposits. */
-export function DepositList<Row extends Record<string, any>>({ of, listViewName, renderItem }: Props<Row>) {
+export function DepositList<Row extends Record<string, any>>({ of, renderItem }: Props<Row>) {
   const service = new DataService<Row>(of, useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const [permissions, setPermissions] = useState<Permissions | null>(null);
@@ -38,7 +37,6 @@ export function DepositList<Row extends Record<string, any>>({ of, listViewName,
         renderItem={(row) => renderItem({ ...row, onOpen: canOpen ? () => open(row.item) : undefined })}
         isCardItem
         isUsingNewFilters
-        listViewName={listViewName}
         shouldResync={useLastDeposit()}
         onSynced={setPermissions}
         plusHeader={useCanViewFigures() && <DepositBoard of={of} />}

@@ -1,7 +1,6 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { SpacesRow } from '#/components/lists/SpacesRow';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { SecurityDepositTransaction } from '../SecurityDeposit';
@@ -13,7 +12,6 @@ export default function DepositTransactionList() {
   return (
     <DepositList
       of={SecurityDepositTransaction}
-      listViewName={FilterProperty.ListViewNames.securityDepositTransactions}
       renderItem={({ item, isUnavailable, onOpen }) => {
         const labels = strings.securityDeposit.transaction.filters;
         const { buildings, units, parkings, storages, lastRefundTransactionStatus: refund } = item;

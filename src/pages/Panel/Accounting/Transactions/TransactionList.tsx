@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { ReceivePaymentButton } from '../ReceivePaymentButton';
@@ -26,7 +25,6 @@ export default function TransactionList() {
         renderItem={TransactionCard}
         isCardItem
         isUsingNewFilters
-        listViewName={FilterProperty.ListViewNames.transaction}
         name={strings.leaseDetails.transactions.name}
         offlineCount={offlineCount}
         shouldResync={lastAdded}

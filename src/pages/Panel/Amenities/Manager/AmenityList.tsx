@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CustomFilterHeader } from '#/components/lists/CustomFilterHeader';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -36,7 +35,7 @@ export default function AmenityList() {
         )}
         isCardItem
         isUsingNewFilters
-        listViewName={FilterProperty.ListViewNames.amenities}
+        listViewName="Amenities"
         customFilterComponent={
           <CustomFilterHeader customFilters={customFilters} onClick={() => setIsFiltering(true)} />
         }

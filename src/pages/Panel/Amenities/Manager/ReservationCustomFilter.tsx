@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { DateRangeFilter } from '#/components/filters/DateRangeFilter';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
 import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
-import { DateRangeFilter } from '#/components/pickers/DateRangeFilter';
 import { DialogButton } from '#/components/theme/DialogButton';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';

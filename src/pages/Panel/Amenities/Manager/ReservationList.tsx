@@ -5,7 +5,6 @@ import type { RootState } from '#/app/store';
 import { CreateMenu } from '#/components/cards/CreateMenu';
 import { CustomFilterHeader } from '#/components/lists/CustomFilterHeader';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -72,7 +71,7 @@ export default function ReservationList() {
         isCardItem
         isUsingNewFilters
         isShowingCancelledItems
-        listViewName={FilterProperty.ListViewNames.reservations}
+        listViewName="Reservations"
         shouldResync={reloadCount}
         onSynced={setPermissions}
         customFilterComponent={

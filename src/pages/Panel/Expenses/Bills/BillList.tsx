@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -39,7 +39,6 @@ export default function BillList({ route, vendorId }: Props) {
       isCardItem
       isUsingNewFilters
       isShowingCancelledItems
-      listViewName={FilterProperty.ListViewNames.bills}
       initialFilters={filters}
       shouldResync={reloadCount}
       onSynced={setPermissions}

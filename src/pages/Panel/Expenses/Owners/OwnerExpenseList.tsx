@@ -12,16 +12,16 @@ import { expensesOf } from '../ownerExpenses';
 type Props = { route: { name: string; params: { id: number; canCreateBill?: boolean } } };
 
 /** By the name of the page. */
-const lists: Record<string, [kind: ExpenseKind, listViewName: string]> = {
-  BilledExpense: ['Bills', 'billedExpenses'],
-  UnBilledNonProjectExpense: ['UnBilledNonProjectExpense', 'unbilledNonProjectExpense'],
-  UnBilledProjectExpense: ['UnBilledProjectExpense', 'unbilledProjectExpense'],
+const kinds: Record<string, ExpenseKind> = {
+  BilledExpense: 'Bills',
+  UnBilledNonProjectExpense: 'UnBilledNonProjectExpense',
+  UnBilledProjectExpense: 'UnBilledProjectExpense',
 };
 
 /** All expenses of an owner, of one kind. */
 export default function OwnerExpenseList({ route }: Props) {
   const { id, canCreateBill } = route.params;
-  const [kind, listViewName] = lists[route.name]!;
+  const kind = kinds[route.name]!;
   const service = new DataService(expensesOf(id, kind), useLoader());
   const isConnected = useSelector(globalSelectors.isConnected);
   const { reloadCount } = useSelector(({ panel }: RootState) => panel.bills);
@@ -37,7 +37,6 @@ export default function OwnerExpenseList({ route }: Props) {
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={listViewName}
       shouldResync={reloadCount}
       plusHeader={kind === 'Bills' && canCreateBill && <CreateBillButton />}
     />

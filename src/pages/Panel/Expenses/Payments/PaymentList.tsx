@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -28,7 +27,6 @@ export default function PaymentList({ route }: { route: { params?: { id?: number
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.billPayments}
       shouldResync={billPayments.reloadCount}
     />
   );

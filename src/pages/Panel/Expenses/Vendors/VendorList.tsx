@@ -5,7 +5,6 @@ import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { AddButton } from '#/components/theme/AddButton';
 import { useTap } from '#/components/theme/useTap';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -34,7 +33,6 @@ export default function VendorList() {
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.vendor}
       name={strings.vendors.name}
       offlineCount={vendors.offlineCount}
       shouldResync={vendors.reloadCount}

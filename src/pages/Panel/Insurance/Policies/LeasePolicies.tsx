@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -26,7 +25,6 @@ export default function LeasePolicies({ route }: { route: { params: { id: number
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.unitInsurance}
       shouldResync={reloadCount}
       updateSummaryBoard={setCounts}
       plusHeader={counts && <PolicyBoard counts={counts} texts={strings.leaseInsuranceList} />}

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -38,7 +38,6 @@ export default function PolicyList() {
         isCardItem
         isUsingNewFilters
         isShowingCancelledItems
-        listViewName={FilterProperty.ListViewNames.insurancePolicies}
         initialFilters={preset}
         resetInitialFilters
         shouldResync={reloadCount}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -32,7 +31,6 @@ export default function UnitPolicies({ route }: Props) {
       )}
       isCardItem
       scrollEnabled={route.name === 'UnitPolicyList'}
-      listViewName={FilterProperty.ListViewNames.unitInsurance}
       shouldResync={reloadCount}
       updateSummaryBoard={setUnit}
       plusHeader={unit && <UnitInsuranceCard unit={unit} />}

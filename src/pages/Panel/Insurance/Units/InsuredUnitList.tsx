@@ -6,7 +6,6 @@ import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { Colors } from '#/components/theme/Colors';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
@@ -55,7 +54,6 @@ export default function InsuredUnitList() {
       service={service}
       renderItem={InsuredUnitItem}
       isCardItem
-      listViewName={FilterProperty.ListViewNames.insuranceUnits}
       shouldResync={reloadCount}
       updateSummaryBoard={setCounts}
       plusHeader={

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -33,7 +32,7 @@ export default function LeadList() {
         )}
         isCardItem
         isUsingNewFilters
-        listViewName={FilterProperty.ListViewNames.leads}
+        listViewName="Leads"
         offlineCount={offlineCount}
         name={strings.common.lead}
         shouldResync={reloadCount}

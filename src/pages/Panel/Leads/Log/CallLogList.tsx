@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import type { CallLogRow } from '../CallLog';
@@ -22,7 +21,6 @@ export default function CallLogList() {
       renderItem={(row) => <LogListItem {...row} />}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.callsAndTextsLogs}
       plusHeader={<CallBoard data={figures} />}
       updateDashboardData={setFigures}
       shouldResync={reloadCount}

@@ -5,7 +5,6 @@ import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
 import { SearchList } from '#/components/lists/SearchList';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -36,7 +35,7 @@ export default function ManagerLeaseList() {
         renderItem={(row) => <LeaseListItem {...row} onOpen={open} />}
         isCardItem
         isUsingNewFilters
-        listViewName={FilterProperty.ListViewNames.leases}
+        listViewName="Leases"
         shouldResync={reloadCount}
         onSynced={setPermissions}
         plusHeader={

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
@@ -29,7 +28,7 @@ export default function TenantList() {
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.tenants}
+      listViewName="Tenants"
       shouldResync={reloadCount}
       onSynced={setPermissions}
     />

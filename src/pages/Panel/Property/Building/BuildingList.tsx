@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
@@ -17,7 +16,7 @@ export default function BuildingList() {
       service={service}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.buildings}
+      listViewName="Buildings"
       renderItem={(row) => <BuildingListItem {...row} onOpen={open} />}
     />
   );

@@ -10,7 +10,6 @@ export default function CondoAssociationList() {
     <OwnerList<CondoAssociationRow>
       model={CondoAssociation}
       menu="condoAssociations"
-      listViewName="CondoAssociation"
       describe={({ address, fiscalYearEndDate, note }) => ({
         rows: [
           [labels.address, address],

@@ -12,7 +12,6 @@ export default function CorporateOwnerList() {
     <OwnerList<CorporateOwnerRow>
       model={CorporateOwner}
       menu="corporateOwners"
-      listViewName="CorporateOwner"
       plusHeader={<GenerateStatement />}
       describe={({ isDefaultCompany, companyLegalName, primaryContact, address }) => ({
         badge: isDefaultCompany && (

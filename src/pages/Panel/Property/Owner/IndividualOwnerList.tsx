@@ -13,7 +13,6 @@ export default function IndividualOwnerList() {
     <OwnerList<IndividualOwnerRow>
       model={IndividualOwner}
       menu="individualOwners"
-      listViewName="IndividualOwner"
       plusHeader={<GenerateStatement />}
       describe={(owner) => ({
         counts: <Counts {...owner} />,

@@ -12,7 +12,6 @@ import { OwnerListItem } from './OwnerListItem';
 type Props<Owner extends OwnerRow> = {
   model: ListModel<Owner>;
   menu: 'individualOwners' | 'corporateOwners' | 'condoAssociations';
-  listViewName: string;
   plusHeader?: ReactNode;
   /** What the card of an owner tells. */
   describe: (
@@ -30,6 +29,7 @@ export function OwnerList<Owner extends OwnerRow>({ model, menu, describe, ...li
       service={service}
       isCardItem
       isUsingNewFilters
+      listViewName="Owners"
       renderItem={(row) => <OwnerListItem {...row} {...describe(row.item)} onOpen={open} />}
     />
   );

@@ -4,7 +4,6 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
@@ -48,7 +47,7 @@ export default function EmployeeList() {
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.employees}
+      listViewName="Employees"
       name={strings.employees.title}
     />
   );

@@ -1,5 +1,4 @@
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { projectTickets } from '../Project';
@@ -14,7 +13,6 @@ export default function ProjectTickets({ route }: { route: { params: { id: numbe
       renderItem={({ item }) => <ProjectTicketCard ticket={item} />}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.tickets}
     />
   );
 }

@@ -21,7 +21,6 @@ export default function ScheduledTicketList() {
       shouldResync={reloadCount}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.tickets}
       additionalFilters={onlyActive}
     />
   );

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
 import { useTap } from '#/components/theme/useTap';
-import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
@@ -52,7 +52,6 @@ export function TicketList({ type, onEdit, onOpen, onSynced, ...options }: Props
       )}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.tickets}
       sortableFields={getSortFields()}
       defaultSortedField="dueDate"
       sortFieldKey="tickets"

@@ -85,7 +85,6 @@ export default function TicketPickerScreen() {
                 onSelect={() => setTicket(item)}
               />
             )}
-            listViewName="Tickets"
             initialFilters={initialFilters as FilterProperty[]}
             showTicketTypeSelect
             ticketTypes={ticketTypes()}

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { SearchList } from '#/components/lists/SearchList';
-import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { TicketRating } from '../TicketRating';
 import { ticketRating } from '../ticketSlices';
@@ -19,7 +19,6 @@ export default function RatingList() {
       renderItem={RatingCard}
       isCardItem
       isUsingNewFilters
-      listViewName={FilterProperty.ListViewNames.tickets}
       initialFilters={initialFilters as FilterProperty[]}
       onSynced={() => {
         // They count for one load.

@@ -39,7 +39,6 @@ export default function TeamTimeList() {
       updateSummaryBoard={setTotals}
       isUsingNewFilters
       isCardItem
-      listViewName="TeamTimeSummary"
       plusHeader={
         <>
           <PeriodBar title={week.title} onMove={week.move} />

@@ -45,7 +45,6 @@ export default function TimesheetList() {
         updateSummaryBoard={setTotals}
         isUsingNewFilters
         isCardItem
-        listViewName="TeamTimeSummary"
         plusHeader={
           <>
             <PeriodBar title={week.title} onMove={week.move} />

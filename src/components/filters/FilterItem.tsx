@@ -4,7 +4,7 @@ import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { FilterType } from '#/core/filters/FilterProperty';
-import { FilterProperty } from '#/core/filters/FilterProperty';
+import type { ListView } from './filterNames';
 import { filterSummary, filterValueName } from './filterTexts';
 
 type Props = {
@@ -20,12 +20,12 @@ type Props = {
   hasThreeValues?: boolean;
   /** Receives the next value and the name from a check box. */
   onPress: (key: string, value?: any, name?: any) => void;
-  listViewName?: string;
+  listViewName?: ListView;
 };
 
 /** New leads are open ones to the server. */
-export const leadName = (name: string | null, listViewName?: string) =>
-  listViewName === FilterProperty.ListViewNames.leads && name === 'Open' ? 'New' : name;
+export const leadName = (name: string | null, listViewName?: ListView) =>
+  listViewName === 'Leads' && name === 'Open' ? 'New' : name;
 
 /** A row of the filter sheets. */
 export function FilterItem({

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useFreshStart } from '#/components/pickers/useFreshStart';
 import { BottomModal } from '#/components/theme/BottomModal';
+import { ModalBar } from '#/components/theme/ModalBar';
 import { useDebounced } from '#/components/theme/useDebounced';
 import { FilterProperty } from '#/core/filters/FilterProperty';
-import { LeftScreen } from './LeftScreen';
-import { RightScreen } from './RightScreen';
-import { useFreshStart } from './useFreshStart';
+import { FilterOverview } from './FilterOverview';
+import { FilterValues } from './FilterValues';
+import type { ListView } from './filterNames';
 
 type Props = {
   filters?: FilterProperty[] | null;
@@ -15,7 +17,7 @@ type Props = {
   submit: (filters: FilterProperty[]) => void;
   /** Receives how many filters are set. */
   onClose: (count: number) => void;
-  listViewName?: string;
+  listViewName?: ListView;
 };
 
 const countSet = (filters: FilterProperty[]) => filters.filter(FilterProperty.isSet).length;
@@ -74,7 +76,7 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
         }}
       >
         <View style={{ width }}>
-          <LeftScreen
+          <FilterOverview
             filters={filters}
             onCancel={handleCancel}
             onClearAll={() => apply(filters.map(FilterProperty.clear))}
@@ -86,13 +88,15 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
         </View>
         <View style={{ width }}>
           {openFilter && (
-            <RightScreen
-              selectedFilter={openFilter}
-              onBack={handleBack}
-              onDone={handleDone}
-              onSelect={handleSelect}
-              listViewName={listViewName}
-            />
+            <>
+              <ModalBar title={openFilter.name} onBack={handleBack} onDone={handleDone} />
+              <FilterValues
+                key={openFilter.key}
+                filter={openFilter}
+                onSelect={handleSelect}
+                listViewName={listViewName}
+              />
+            </>
           )}
         </View>
       </ScrollView>

@@ -7,7 +7,7 @@ test.each<[FilterType, unknown, string]>([
   ['NUMBER_RANGE', ['1', ''], 'More than 1'],
   ['NUMBER_RANGE', [0, 5], 'From 0 to 5'],
   ['NUMBER_RANGE', [null, ''], ''],
-  ['LIST', ['A', null, 'B'], 'A, B'],
+  ['LIST', ['A', null], 'A, None'],
   ['LIST', ['A', 'B', 'C'], 'A, B and C'],
   ['LIST', ['A', 'B', 'C', 'D', 'E'], 'A, B and 3 others'],
   ['ENUM', ['Canceled'], 'Cancelled'],

@@ -7,6 +7,17 @@ jest.mock('#/components/theme/BottomModal', () => ({
   BottomModal: ({ children }: { children: unknown }) => children,
 }));
 
+test('among many options the one without a value is found, and named once it is chosen', () => {
+  const city = { ...FilterProperty.state('city', 'City', 'LIST'), values: [null, 'Laval', ''] };
+  render(<FilterModal isVisible filters={[city]} submit={() => {}} onClose={() => {}} />);
+  fireEvent.press(screen.getByRole('button', { name: 'City' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Search by city'), 'non');
+  expect(screen.queryByRole('checkbox', { name: 'Laval' })).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'None' }));
+  screen.getByText('1 item selected');
+  screen.getByRole('button', { name: 'City: None' });
+});
+
 test('what was ticked stays when fresh options arrive, and "Back" leaves the filters open to another choice', () => {
   jest.useFakeTimers();
   const submit = jest.fn();

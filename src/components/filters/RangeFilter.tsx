@@ -1,5 +1,4 @@
 import { upperFirst } from 'es-toolkit';
-import { useState } from 'react';
 import { Divider } from 'react-native-paper';
 import { strings } from '#/core/texts/strings';
 import { RangeItem } from './RangeItem';
@@ -8,19 +7,13 @@ type Bound = string | number | null;
 
 type Props = {
   _key: string;
-  /** Read when the editor appears. */
-  value?: Bound[] | null;
+  value: Bound[];
   unit?: string | null;
   onSubmit: (key: string, range: Bound[]) => void;
 };
 
 /** Edits a number range; every change is reported. */
-export function RangeFilter({ _key, value, unit, onSubmit }: Props) {
-  const [[from, to], setRange] = useState(value ?? [null, null]);
-  const submit = (range: Bound[]) => {
-    setRange(range);
-    onSubmit(_key, range);
-  };
+export function RangeFilter({ _key, value: [from, to], unit, onSubmit }: Props) {
   return (
     <>
       <Divider />
@@ -29,7 +22,7 @@ export function RangeFilter({ _key, value, unit, onSubmit }: Props) {
         name={strings.filters.from}
         value={from}
         unit={unit}
-        onValueChange={(_end, number) => submit([number, to])}
+        onValueChange={(_end, number) => onSubmit(_key, [number, to])}
       />
       <Divider />
       <RangeItem
@@ -37,7 +30,7 @@ export function RangeFilter({ _key, value, unit, onSubmit }: Props) {
         name={upperFirst(strings.filters.to)}
         value={to}
         unit={unit}
-        onValueChange={(_end, number) => submit([from, number])}
+        onValueChange={(_end, number) => onSubmit(_key, [from, number])}
       />
       <Divider />
     </>

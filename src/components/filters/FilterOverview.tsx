@@ -3,6 +3,7 @@ import { Divider } from 'react-native-paper';
 import { ModalBar } from '#/components/theme/ModalBar';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { FilterItem, leadName } from './FilterItem';
+import type { ListView } from './filterNames';
 
 type Props = {
   filters: FilterProperty[];
@@ -13,11 +14,11 @@ type Props = {
   onPress: (key: string) => void;
   /** Sets a filter that is on or off. */
   onSelect: (key: string, value: any, item?: any) => void;
-  listViewName?: string;
+  listViewName?: ListView;
 };
 
 /** All filters, each with what it is set to. */
-export function LeftScreen({
+export function FilterOverview({
   filters,
   onCancel,
   onClearAll,

@@ -59,9 +59,7 @@ export function filterSummary(key: string, type: FilterType, value: FilterProper
     }
     case 'LIST':
     case 'ENUM': {
-      const names = (value ?? [])
-        .filter((one: string | null) => one !== null)
-        .map((one: string) => filterValueName(key, one));
+      const names = (value ?? []).map((one: string | null) => filterValueName(key, one));
       const { and, andOthers } = strings.modal;
       const start = names.slice(0, 2).join(', ');
       if (names.length < 3) return start;

@@ -132,13 +132,8 @@ const general: View = {
   },
 };
 
-const owners: View = {
-  ...general,
-  names: { name: 'name', buildingName: 'buildings', unitName: 'unit', '*': '=' },
-};
-
 /** The words and pictures of a list's filters, by the name of the list: "name" is a building here, a person there. */
-const views: Record<string, View> = {
+const views = {
   Buildings: {
     names: { city: 'city', name: 'buildings' },
     icons: { city, name: building },
@@ -235,32 +230,36 @@ const views: Record<string, View> = {
       location: 'searchFilterNames.amenityLocation',
     },
   },
-  IndividualOwner: owners,
-  CondoAssociation: owners,
-  CorporateOwner: owners,
-};
+  Owners: {
+    ...general,
+    names: { name: 'name', buildingName: 'buildings', unitName: 'unit', '*': '=' },
+  },
+} satisfies Record<string, View>;
 
-const viewOf = (listViewName = '') => views[listViewName] ?? general;
+/** The lists that have their own. */
+export type ListView = keyof typeof views;
+
+const viewOf = (listViewName?: ListView): View => (listViewName ? views[listViewName] : general);
 const find = (table: Table, key: string): string | undefined => table[key] ?? table['*'];
 
 /** The name on a filter's chip. */
-export function getStickFilterName(key: string, listViewName?: string) {
+export function getStickFilterName(key: string, listViewName?: ListView) {
   const name = find(viewOf(listViewName).names, key);
   return name && getText(`searchFilterNames.${name === '=' ? key : name}`);
 }
 
 /** The icon on a filter's chip. A count takes its place. */
-export const getSvgIcon = (key: string, count: number, listViewName?: string) =>
+export const getSvgIcon = (key: string, count: number, listViewName?: ListView) =>
   count ? undefined : find(viewOf(listViewName).icons, key);
 
 /** The icon of the field that searches a filter's options. */
-export function getIcon(key: string, listViewName?: string) {
+export function getIcon(key: string, listViewName?: ListView) {
   const { icons, fieldIcons = icons } = viewOf(listViewName);
   return find(fieldIcons, key);
 }
 
 /** What that field says while it is empty. */
-export function getSearchPlaceholder(key: string, listViewName?: string) {
+export function getSearchPlaceholder(key: string, listViewName?: ListView) {
   const hint = find(viewOf(listViewName).hints, key);
   return hint && getText(hint.includes('.') ? hint : `search.${hint}`);
 }
