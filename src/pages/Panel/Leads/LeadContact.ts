@@ -1,3 +1,4 @@
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import type { LeadRequest } from './leadRequests';
 
@@ -73,25 +74,10 @@ export interface ContactEmail {
   isPrimary: boolean;
 }
 
-export interface ContactAddress {
-  countryCode?: string;
-  streetNumber?: string;
-  streetName?: string;
-  zipCode?: string;
-  city?: string;
-  province?: string;
-  provinceCode?: string;
-  latitude?: number;
-  longitude?: number;
-  placeId?: string;
-  /** The address as one text. */
-  addressLocation?: string;
-}
-
 /** The person behind a lead contact, in all details. */
 export interface LeadContactInformation extends LeadProfile {
   companyName?: Text;
-  currentAddress?: ContactAddress | null;
+  currentAddress?: PlaceAddress | null;
   secondaryAddress?: Text;
   leadContactPhoneNumbers?: ContactPhone[] | null;
   leadContactEmailAddresses?: ContactEmail[] | null;

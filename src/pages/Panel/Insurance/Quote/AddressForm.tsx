@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { AddressErrors, PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
-import { AddressFields, findMissing } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import { AddressFields } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
 import { BackBtn, ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
@@ -18,26 +19,23 @@ type Props = {
 /** Another address to insure. */
 export function AddressForm({ unitName, provinceCode, onConfirm, onBack }: Props) {
   const [address, setAddress] = useState<PlaceAddress | null>(null);
-  const [error, setError] = useState<string | null>(null);
-  const [errors, setErrors] = useState<AddressErrors>({});
+  const [isChecked, setIsChecked] = useState(false);
+  const isElsewhere = !!address && address.provinceCode !== provinceCode;
+  const { addressProvinceShouldBeSame } = strings.insuranceQuote.quoteSteps;
 
   function confirm() {
-    const missing = address ? findMissing(address) : {};
-    const isElsewhere = !!address && address.provinceCode !== provinceCode;
-    setErrors(missing);
-    setError(isElsewhere ? strings.insuranceQuote.quoteSteps.addressProvinceShouldBeSame : null);
-    if (!isElsewhere && !Object.keys(missing).length) onConfirm(address);
+    setIsChecked(true);
+    if (!isElsewhere && !missingParts(address).length) onConfirm(address);
   }
   return (
     <View style={{ gap: 10 }}>
       <Text>{`${strings.common.Unit} ${unitName ?? ''}`}</Text>
       <AddressFields
         value={address}
-        error={error}
-        errors={errors}
+        error={isChecked && isElsewhere ? addressProvinceShouldBeSame : null}
+        isChecked={isChecked}
         onValueChange={(next) => {
-          setError(null);
-          setErrors({});
+          setIsChecked(false);
           setAddress(next);
         }}
       />

@@ -4,7 +4,7 @@ import { dial } from '#/components/cards/dial';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
 import { NotLoaded } from '#/components/lists/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { CustomCheckbox } from '#/components/theme/CustomCheckbox';

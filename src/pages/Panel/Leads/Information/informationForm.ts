@@ -1,9 +1,10 @@
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
 import { UrlRegex } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Form } from '#/frame/useForm';
-import type { ContactAddress, LeadContactInformation } from '../LeadContact';
-import { missingParts, withProvinceCode } from './address';
+import type { LeadContactInformation } from '../LeadContact';
 
 export type InformationForm = Form<LeadContactInformation>;
 
@@ -13,7 +14,7 @@ const link = (text?: string | null) =>
 export const informationRules = {
   firstName: required,
   lastName: required,
-  currentAddress: (address?: ContactAddress | null) =>
+  currentAddress: (address?: PlaceAddress | null) =>
     missingParts(address).length > 0 && strings.errors.fieldRequired,
   facebook: link,
   linkedIn: link,
@@ -23,11 +24,7 @@ export const informationRules = {
 
 /** The changes of the form as the server takes them. */
 export function informationChanges(changes: Partial<LeadContactInformation>) {
-  const body = { ...changes };
-  if (body.currentAddress) body.currentAddress = withProvinceCode(body.currentAddress);
-  if (body.portraitStorageItem) {
-    const { id, fileName } = body.portraitStorageItem;
-    body.portraitStorageItem = { id, fileName };
-  }
-  return body;
+  if (!changes.portraitStorageItem) return changes;
+  const { id, fileName } = changes.portraitStorageItem;
+  return { ...changes, portraitStorageItem: { id, fileName } };
 }

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Titled } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import type { AddressErrors, PlaceAddress } from '#/components/GooglePlaceAutoComplete/AddressFields';
-import { AddressFields, findMissing } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import { AddressFields } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import { required } from '#/frame/rules';
 import type { MovingAddress } from './movingQuote';
 
 type Props = { start?: MovingAddress | null; onConfirm: (address: MovingAddress) => void };
@@ -21,22 +23,18 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
     accessibility: start?.accessibility ?? 'stairs',
     parking: start?.parking ?? false,
   });
-  const [errors, setErrors] = useState<AddressErrors & { [field: string]: string | null | undefined }>({});
-  const { common, dudaVode, SegmentedControlTab: choices, errors: messages } = strings;
+  const [isChecked, setIsChecked] = useState(false);
+  const { common, dudaVode, SegmentedControlTab: choices } = strings;
   const change = (changes: MovingAddress) => {
     setAccess({ ...access, ...changes });
-    setErrors({});
+    setIsChecked(false);
   };
 
+  const errorOf = (value: unknown) => (isChecked && required(value)) || null;
   function confirm() {
-    const isEmpty = (value: unknown) => value == null || value === '';
-    const missing = {
-      ...(place ? findMissing(place) : { address: messages.fieldRequired }),
-      ...(isEmpty(access.unitName) && { unitName: messages.fieldRequired }),
-      ...(isEmpty(access.floorNumber) && { floorNumber: messages.fieldRequired }),
-    };
-    setErrors(missing);
-    if (!Object.keys(missing).length) onConfirm({ ...start, ...place, ...access });
+    setIsChecked(true);
+    const isAnswered = ![place, access.unitName, access.floorNumber].some(required);
+    if (isAnswered && !missingParts(place).length) onConfirm({ ...start, ...place, ...access });
   }
 
   return (
@@ -47,18 +45,18 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
         title={common.Unit}
         placeholder={common.Unit}
         value={access.unitName ?? ''}
-        error={errors.unitName}
+        error={errorOf(access.unitName)}
         onValueChange={(unitName) => change({ unitName })}
       />
       <View>
         <Titled isRequired title={dudaVode['enter-address']}>
           <AddressFields
             value={place}
-            error={errors.address}
-            errors={errors as AddressErrors}
+            error={errorOf(place)}
+            isChecked={isChecked}
             onValueChange={(next) => {
               setPlace(next);
-              setErrors({});
+              setIsChecked(false);
             }}
           />
         </Titled>
@@ -69,7 +67,7 @@ export function MovingAddressForm({ start, onConfirm }: Props) {
         title={common.floor}
         placeholder={common.floor}
         value={access.floorNumber}
-        error={errors.floorNumber}
+        error={errorOf(access.floorNumber)}
         onValueChange={(floorNumber) => change({ floorNumber })}
       />
       <Text>{`${common.accessibility} ( ${dudaVode['accessibility-description']})`}</Text>

@@ -1,5 +1,8 @@
+import type { getAddressObj } from '#/core/getAddressObj';
 import { plain } from '#/core/text';
-import type { ContactAddress } from '../LeadContact';
+
+/** What the search for places tells of an address, and the server too. */
+export type PlaceAddress = Partial<ReturnType<typeof getAddressObj>>;
 
 /** The codes of the provinces, by their names in both languages without accents. */
 const provinceCodes: Record<string, string> = {
@@ -34,14 +37,16 @@ function codeOf(province = '') {
 export const addressParts = ['streetNumber', 'city', 'province', 'zipCode'] as const;
 export type AddressPart = (typeof addressParts)[number];
 
-/** The server wants the code of the province, which only the address search tells. */
-export const withProvinceCode = (address?: ContactAddress | null) =>
-  address && { ...address, provinceCode: address.provinceCode || codeOf(address.province) };
+/** The server wants the code of the province, which only the search tells. */
+export const withProvinceCode = (address: PlaceAddress): PlaceAddress => ({
+  ...address,
+  provinceCode: address.provinceCode || codeOf(address.province),
+});
 
 /** What an address still lacks; no address lacks nothing. */
-export function missingParts(address?: ContactAddress | null): AddressPart[] {
+export function missingParts(address?: PlaceAddress | null): AddressPart[] {
   if (!address || !Object.values(address).some(Boolean)) return [];
   return addressParts.filter((part) =>
-    part === 'province' ? !withProvinceCode(address)?.provinceCode : !address[part],
+    part === 'province' ? !withProvinceCode(address).provinceCode : !address[part],
   );
 }

@@ -19,5 +19,5 @@ test.each([
   ['on', 'ON'],
   ['Elsewhere', undefined],
 ])('the code of %j is %j', (province, code) =>
-  expect(withProvinceCode({ province })?.provinceCode).toBe(code),
+  expect(withProvinceCode({ province }).provinceCode).toBe(code),
 );
