@@ -1,11 +1,3 @@
-import type { RecordSource } from '#/components/documents/records';
-import { records } from '#/components/documents/records';
-import { Lead } from '#/pages/Panel/Leads/Lead';
-import { Lease } from '#/pages/Panel/Lease/Lease';
-import { Tenant } from '#/pages/Panel/Lease/Tenant';
-import { Building } from '#/pages/Panel/Property/Building';
-import { CondoAssociation, CorporateOwner, IndividualOwner } from '#/pages/Panel/Property/owners';
-import { Unit } from '#/pages/Panel/Property/Unit';
 import { typeSlices } from './documentSummary';
 import type { ManagerDocumentRow } from './ManagerDocument';
 import { ownerPage } from './ManagerDocument';
@@ -31,22 +23,6 @@ test.each([
 ] as const)('a %s with %j leads to its owner', (documentType, fields, expected) => {
   const owner = document({ documentType, ...fields });
   expect(owner && [owner.page, owner.params.id, owner.params.name, owner.params.screen]).toEqual(expected);
-});
-
-// Else a new note or document would not show on the page of its record.
-test.each<[string, RecordSource, RecordSource]>([
-  ['a building', records.building, Building],
-  ['a unit', records.unit, Unit()],
-  ['a lease', records.lease, Lease],
-  ['a tenant', records.tenant, Tenant],
-  ['a lead', records.lead, Lead],
-  ['an individual owner', records.individualOwner, IndividualOwner],
-  ['a corporate owner', records.corporateOwner, CorporateOwner],
-  ['a condo association', records.condoAssociation, CondoAssociation],
-])('%s is kept in one place', (_, ours, theirs) => {
-  const placeOf = ({ baseUrl, detailsUrl = baseUrl, urlSuffix = '', detailsKey }: RecordSource) =>
-    [detailsUrl, urlSuffix, detailsKey].join();
-  expect(placeOf(ours)).toBe(placeOf(theirs));
 });
 
 test('the board shows the nine kinds with the most documents, and the rest in one', () => {

@@ -1,3 +1,4 @@
+import { records } from '#/components/documents/records';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
@@ -65,10 +66,9 @@ const statusText = (status: string) =>
 
 /** The older leads, from before there were lead contacts. */
 export const Lead = {
-  baseUrl: 'Leads',
+  ...records.lead,
   filtersKey: 'lead-filters',
   permissionsKey: 'lead-permissions',
-  detailsKey: 'lead-details',
   useMetadata: true,
   modelKey: 'leads.filter',
   schema: { name: 'Lead', primaryKey: 'id', properties },

@@ -1,3 +1,4 @@
+import { records } from '#/components/documents/records';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import type { ListModel, RowOf } from '#/network/ListModel';
@@ -47,10 +48,9 @@ const properties = {
 export type BuildingRow = RowOf<typeof properties>;
 
 export const Building = {
-  baseUrl: 'Buildings',
+  ...records.building,
   filtersKey: 'building-filters',
   permissionsKey: 'building-permissions',
-  detailsKey: 'building-details',
   useMetadata: true,
   modelKey: 'buildings.filter',
   schema: { name: 'Building', primaryKey: 'id', properties },

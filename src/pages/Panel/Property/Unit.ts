@@ -1,3 +1,4 @@
+import { records } from '#/components/documents/records';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import { unitCards } from './unitCards';
 import { unitPrices } from './unitPrices';
@@ -99,11 +100,11 @@ const lists = {
 function unitModel(spaceType: SpaceType = 'Apartment'): ListModel<UnitRow> {
   const { baseUrl, key, table, texts } = lists[spaceType];
   return {
+    ...records.unit,
+    detailsUrl: records.unit.baseUrl,
     baseUrl,
-    detailsUrl: 'Units',
     filtersKey: `${key}-filters`,
     permissionsKey: `${key}-permissions`,
-    detailsKey: 'unit-details',
     useMetadata: true,
     modelKey: `${texts}.filter`,
     schema: { name: table, primaryKey: 'id', properties },

@@ -1,3 +1,5 @@
+import type { RecordSource } from '#/components/documents/records';
+import { records } from '#/components/documents/records';
 import { getLangFromCode, toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
@@ -103,13 +105,12 @@ export type CorporateOwnerRow = RowOf<typeof corporateColumns>;
 export type CondoAssociationRow = RowOf<typeof condoColumns>;
 
 /** What the lists of the three kinds have in common, and the page that each opens. */
-const ownerModel = (list: string, kind: string, key: string, route: string) => ({
-  baseUrl: `Stakeholders/${list}`,
-  detailsUrl: 'Stakeholders',
-  urlSuffix: kind,
+const ownerModel = (record: RecordSource, list: string, key: string, route: string) => ({
+  ...record,
+  detailsUrl: record.baseUrl,
+  baseUrl: `${record.baseUrl}/${list}`,
   filtersKey: `${key}-filters`,
   permissionsKey: `${key}-permissions`,
-  detailsKey: `${key}-details`,
   useMetadata: true,
   modelKey: 'owners.filters',
   getDetailsRoute: ({ stakeholderId, stakeholderName }: OwnerJson) => ({
@@ -124,7 +125,7 @@ const cardOf = (rows: Parameters<typeof KeyValueCard.rows>[0]) => KeyValueCard.r
 const languageName = (code?: Text) => getLangFromCode(code ?? '');
 
 export const IndividualOwner = {
-  ...ownerModel('Owners', 'Owner', 'individual-owner', 'OwnersIndividualOwnersDetail'),
+  ...ownerModel(records.individualOwner, 'Owners', 'individual-owner', 'OwnersIndividualOwnersDetail'),
   schema: { name: 'IndividualOwner', primaryKey: 'id', properties: individualColumns },
 
   getInformationCard(owner: IndividualOwnerJson) {
@@ -149,7 +150,7 @@ export const IndividualOwner = {
 } satisfies ListModel<IndividualOwnerRow> & Record<string, unknown>;
 
 export const CorporateOwner = {
-  ...ownerModel('Companies', 'Company', 'corporate-owner', 'OwnersCorporateOwnersDetail'),
+  ...ownerModel(records.corporateOwner, 'Companies', 'corporate-owner', 'OwnersCorporateOwnersDetail'),
   schema: { name: 'CorporateOwner', primaryKey: 'id', properties: corporateColumns },
 
   getInformationCard(owner: CorporateOwnerJson) {
@@ -185,7 +186,12 @@ export const CorporateOwner = {
 } satisfies ListModel<CorporateOwnerRow> & Record<string, unknown>;
 
 export const CondoAssociation = {
-  ...ownerModel('Associations', 'Association', 'condo-association', 'OwnersCondoAssociationsDetail'),
+  ...ownerModel(
+    records.condoAssociation,
+    'Associations',
+    'condo-association',
+    'OwnersCondoAssociationsDetail',
+  ),
   schema: { name: 'CondoAssociation', primaryKey: 'id', properties: condoColumns },
 
   getDetailsCard(association: CondoAssociationJson) {
