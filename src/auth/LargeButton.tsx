@@ -1,22 +1,15 @@
-import { Button } from 'react-native-paper';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
+import { RoundButton } from '#/components/theme/RoundButton';
 
-type Props = { disabled?: boolean; onPress: () => void; children: string };
+type Props = { title: string; disabled?: boolean; onPress: () => void };
 
-export function LargeButton({ disabled, onPress, children }: Props) {
-  return (
-    <Button
-      mode="contained"
-      uppercase={false}
-      theme={{ roundness: 25 }}
-      disabled={disabled}
-      onPress={onPress}
-      contentStyle={{ height: 50 }}
-      labelStyle={{ color: 'white', fontSize: 16, letterSpacing: 0, fontFamily: Fonts.MuktaMahee.Bold }}
-      style={{ elevation: 0, backgroundColor: disabled ? Colors.sail : Colors.governorBay }}
-    >
-      {children}
-    </Button>
-  );
-}
+export const LargeButton = (props: Props) => (
+  <RoundButton
+    {...props}
+    mode="contained"
+    contentStyle={{ height: 50 }}
+    labelStyle={{ color: 'white', fontSize: 16, fontFamily: Fonts.MuktaMahee.Bold }}
+    style={{ elevation: 0, backgroundColor: props.disabled ? Colors.sail : Colors.governorBay }}
+  />
+);

@@ -155,9 +155,7 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
             <Text style={link}>{strings.login.forgotPassword}</Text>
           </TouchableOpacity>
         </View>
-        <LargeButton disabled={!username || !password} onPress={submit}>
-          {strings.login.submit}
-        </LargeButton>
+        <LargeButton title={strings.login.submit} disabled={!username || !password} onPress={submit} />
 
         {(isGoogleSignInOffered || isAppleSignInOffered) && (
           <>

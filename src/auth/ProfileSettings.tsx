@@ -11,6 +11,7 @@ import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
 import { CheckBoxItem } from '#/components/pickers/CheckBoxItem';
 import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { RoundButton } from '#/components/theme/RoundButton';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { formatPhoneNumber, getLanguageInOwnLanguage } from '#/core/formats';
@@ -237,16 +238,13 @@ function Profile({ user, navigation, route }: Props & { user: User }) {
       <GenericCard title={strings.profileSettings.appVersion} isLast>
         <Text>{`v ${appVersion}`}</Text>
       </GenericCard>
-      <Button
+      <RoundButton
+        title={strings.sideMenu.disconnect}
         mode="contained"
-        uppercase={false}
-        theme={{ roundness: 25 }}
         onPress={() => (isSyncing ? setIsLeaving(true) : leave())}
-        labelStyle={{ color: 'white', fontSize: 16, letterSpacing: 0 }}
+        labelStyle={{ color: 'white', fontSize: 16 }}
         style={{ margin: 20, elevation: 0, backgroundColor: primary }}
-      >
-        {strings.sideMenu.disconnect}
-      </Button>
+      />
       <LogoutDialog visible={isLeaving} onConfirm={leave} onCancel={() => setIsLeaving(false)} />
     </ScrollView>
   );

@@ -1,6 +1,6 @@
-import { Button } from 'react-native-paper';
 import type { IconSource } from 'react-native-paper/lib/typescript/components/Icon';
 import { Colors } from './Colors';
+import { RoundButton } from './RoundButton';
 
 type Props = {
   title: string;
@@ -15,32 +15,17 @@ type Props = {
   isSmall?: boolean;
 };
 
-export function OutlineButton({
-  title,
-  onPress,
-  isLoading,
-  icon,
-  titleColor = 'white',
-  borderColor,
-  isSmall,
-}: Props) {
-  return (
-    <Button
-      mode="outlined"
-      uppercase={false}
-      theme={{ roundness: 25, colors: { primary: Colors.mountainMeadow } }}
-      icon={icon}
-      loading={isLoading}
-      onPress={isLoading ? undefined : onPress}
-      style={{
-        borderWidth: 1,
-        borderColor,
-        ...(isSmall ? { marginVertical: 4 } : { marginTop: 10, marginBottom: 5 }),
-      }}
-      contentStyle={{ flexDirection: 'row-reverse' }}
-      labelStyle={{ color: titleColor, fontSize: isSmall ? 15 : 18, marginHorizontal: 12, letterSpacing: 0 }}
-    >
-      {title}
-    </Button>
-  );
-}
+export const OutlineButton = ({ titleColor = 'white', borderColor, isSmall, ...props }: Props) => (
+  <RoundButton
+    {...props}
+    mode="outlined"
+    textColor={Colors.mountainMeadow}
+    style={{
+      borderWidth: 1,
+      borderColor,
+      ...(isSmall ? { marginVertical: 4 } : { marginTop: 10, marginBottom: 5 }),
+    }}
+    contentStyle={{ flexDirection: 'row-reverse' }}
+    labelStyle={{ color: titleColor, fontSize: isSmall ? 15 : 18, marginHorizontal: 12 }}
+  />
+);

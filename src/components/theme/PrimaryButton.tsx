@@ -1,6 +1,6 @@
-import { Button } from 'react-native-paper';
 import { Colors } from './Colors';
 import { Fonts } from './Fonts';
+import { RoundButton } from './RoundButton';
 
 type Props = {
   title: string;
@@ -12,23 +12,14 @@ type Props = {
   isSmall?: boolean;
 };
 
-/** The main action of a form, dialog or wizard. While busy it takes no second press. */
-export function PrimaryButton({
-  title,
-  onPress,
-  color = Colors.mountainMeadow,
-  isLoading,
-  disabled,
-  isSmall,
-}: Props) {
+/** The main action of a form, dialog or wizard. */
+export function PrimaryButton({ color = Colors.mountainMeadow, isLoading, isSmall, ...props }: Props) {
+  const { title, disabled } = props;
   return (
-    <Button
+    <RoundButton
+      {...props}
       mode="contained"
-      uppercase={false}
-      theme={{ roundness: 25 }}
-      disabled={disabled}
-      loading={isLoading && !disabled}
-      onPress={isLoading || disabled ? undefined : onPress}
+      isLoading={isLoading && !disabled}
       style={{
         marginVertical: isSmall ? 4 : 10,
         elevation: 0,
@@ -37,13 +28,10 @@ export function PrimaryButton({
       labelStyle={{
         color: disabled ? Colors.MONO_3 : 'white',
         // The title has one line, also in French on a small phone.
-        fontSize: isSmall ? 15 : title.length > 32 ? 15 : 18,
+        fontSize: isSmall || title.length > 32 ? 15 : 18,
         marginHorizontal: 12,
-        letterSpacing: 0,
         fontFamily: Fonts.MuktaMahee.Bold,
       }}
-    >
-      {title}
-    </Button>
+    />
   );
 }
