@@ -34,3 +34,25 @@ test('what failed is asked again once the connection is back, or as the user goe
   expect(ask).toHaveBeenCalledTimes(3);
   expect(result.current).toMatchObject({ answer: 'choices', error: null });
 });
+
+test('what shows stays while it is asked again by itself; who asks for it sees that', async () => {
+  await connect(true);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(100_000);
+  const ask = jest.fn().mockRejectedValueOnce({});
+  const { result, rerender } = renderHook(() => useAnswer(ask), { wrapper });
+  await act(async () => {});
+  let answer = (_: unknown) => {};
+  ask.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  for (const time of [110_000, 120_000]) {
+    now.mockReturnValue(time);
+    await act(async () => rerender({}));
+  }
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ isLoading: false, error: expect.any(String) });
+
+  await act(async () => void result.current.reload());
+  expect(result.current).toMatchObject({ isLoading: true, error: null });
+  // An address that nobody knows, for example.
+  await act(async () => answer(null));
+  expect(result.current).toMatchObject({ isLoading: false, error: null });
+});

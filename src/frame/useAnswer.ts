@@ -41,7 +41,8 @@ export function useAnswer<Answer>(
   async function load() {
     const turn = ++newest.current;
     if (about === null) return;
-    if (current?.error) setHeld({ about, answer: current.answer });
+    // By itself it asks again only after this has failed, too.
+    failedAt.current = Infinity;
     let next: Held<Answer>;
     try {
       next = { about, answer: await ask() };
@@ -52,6 +53,12 @@ export function useAnswer<Answer>(
       failedAt.current = Date.now();
     }
     if (turn === newest.current) setHeld(next);
+  }
+
+  /** Who asks for it sees that it is under way. Else what shows stays until the answer comes. */
+  function reload() {
+    setHeld(current?.answer ? { about, answer: current.answer } : undefined);
+    return load();
   }
 
   useEffect(() => {
@@ -68,9 +75,9 @@ export function useAnswer<Answer>(
 
   return {
     answer: current?.answer,
-    isLoading: about !== null && !current?.answer && !current?.error,
+    isLoading: about !== null && !current,
     /** Why there is no answer, or no newer one. */
     error: current?.error ?? null,
-    reload: load,
+    reload,
   };
 }
