@@ -188,7 +188,7 @@ test('writes of one record arrive in their order, also after a failure, and hold
   expect(arrived).toEqual(['other', 'status', 'first', 'second']);
 });
 
-test('a refusal that nobody has read yet holds back its own record only, and is told again at the next start', async () => {
+test('a refusal that nobody has read yet holds back its own record only; the next start tells it again and sends nothing', async () => {
   mockChoice = undefined;
   answer = ({ url }) => ({ status: url!.includes('500') ? 400 : 200, data: { errorMessage: 'Ended.' } });
   for (const path of ['/Leases/500/Payments', '/Leases/500', '/Leases/501'])
@@ -199,10 +199,12 @@ test('a refusal that nobody has read yet holds back its own record only, and is 
     expect.stringContaining('/Leases/500/Payments'),
     expect.stringContaining('/Leases/501'),
   ]);
+  answer = () => ({ status: 200 });
   await startApp();
   actionQueue.start();
   await settle();
   expect(mockAlerts).toEqual([expect.stringContaining('Ended.'), expect.stringContaining('Ended.')]);
+  expect(sent).toHaveLength(2);
 });
 
 test('nothing is sent again while the server still works on it, and its late answer counts', async () => {

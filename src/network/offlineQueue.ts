@@ -58,6 +58,8 @@ interface Job {
   leftAt?: number;
   /** How many logins have ended at it. */
   denials?: number;
+  /** Why it was not accepted. It isn't sent again: whoever has read so may have made it anew. */
+  refusal?: string;
 }
 
 const MINUTE = 60_000;
@@ -198,7 +200,7 @@ async function giveUp(job: Job, title: string, reason: string) {
   // Only its own user hears of it, at the next login.
   if (!(await isOfCurrentUser(job))) return;
   if (isSilent(job.action)) return finish(job, false);
-  // Should the app end before it is read, a refused one is sent again at the next start, and its reason told.
+  // Should the app end before it is read, it is told again at the next start.
   await save(job).catch(() => {});
   const ok = { text: strings.common.ok, onPress: () => finish(job, false) };
   tell(job, title, `${describe(job)}\n\n${reason}`, [ok]);
@@ -245,7 +247,8 @@ async function attempt(job: Job, accessToken: string | null) {
   /** Another write may take its place while the record is being read. */
   const isReplaced = () => !jobs.includes(job);
   // An old login may have ended at it, not two: it is the write that its user may not make.
-  if ((job.denials ?? 0) > 1) return giveUp(job, strings.offline.notAccepted, strings.errors.accessDenied);
+  if ((job.denials ?? 0) > 1) job.refusal = strings.errors.accessDenied;
+  if (job.refusal) return giveUp(job, strings.offline.notAccepted, job.refusal);
   let request: NetworkRequest;
   try {
     const newest = (leftAt || action.edit) && isVisible(action) && (await readNewest(action, accessToken));
@@ -293,7 +296,8 @@ async function retry(job: Job, error: unknown) {
   const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];
   if ((isRefused || (isInTime && !delay)) && (await isOfCurrentUser(job))) {
-    return giveUp(job, strings.offline.notAccepted, errorMessage(error));
+    job.refusal = errorMessage(error);
+    return giveUp(job, strings.offline.notAccepted, job.refusal);
   }
   if (isInTime) {
     job.failures += 1;
@@ -359,7 +363,7 @@ async function newJob(action: QueuedAction, accessToken: string | null): Promise
 }
 
 /** What may have arrived can't be called back, nor what its user is reading of: a new write follows it. */
-const isReplaceable = (job: Job) => !job.leftAt && !unread.has(job);
+const isReplaceable = (job: Job) => !job.leftAt && !job.refusal && !unread.has(job);
 
 /** The writes whose place a new one takes. */
 const replacedBy = ({ owner, action }: Job) =>
