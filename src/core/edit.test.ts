@@ -1,4 +1,4 @@
-import { editOf, joinEdits, layOver, layOverNewest, takeBack } from './edit';
+import { editOf, hasArrived, joinEdits, layOver, layOverNewest, takeBack } from './edit';
 
 const task = (id: number, rate = 10) => ({ id, rate });
 
@@ -43,6 +43,19 @@ test.each([
 ])('a note %s loses no line', (_, before, own, newest, expected) => {
   const edit = editOf({ comments: before }, { comments: own });
   expect(layOverNewest({ comments: newest }, edit)).toEqual({ comments: expected });
+});
+
+const noon = '2027-01-02T12:00:00';
+test.each([
+  ['as it was sent', { start: noon }, { start: noon }, true],
+  ['in the time of the server', { start: noon }, { start: new Date(noon).toISOString() }, true],
+  ['beside what the record does not tell', { start: noon, day: 2 }, { start: noon }, true],
+  ['beside what is to be read anew', { start: noon, free: null }, { start: noon, free: [9] }, true],
+  ['among those of others', { tags: ['a'] }, { tags: ['theirs', 'a'] }, true],
+  ['in part', { start: noon, name: 'b' }, { start: noon, name: 'a' }, false],
+  ['not at all: the record tells nothing of it', { day: 2 }, { start: noon }, false],
+])('a change has arrived %s', (_, after, newest, expected) => {
+  expect(hasArrived(editOf({}, after), newest)).toBe(expected);
 });
 
 test('an edit that is taken back leaves what others have done since', () => {

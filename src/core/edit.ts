@@ -1,4 +1,5 @@
 import { isEqual, mapValues, omit, pick, pickBy } from 'es-toolkit';
+import { readDate } from './dates';
 
 type Fields = Record<string, any>;
 
@@ -62,13 +63,20 @@ export const notes = ['comments', 'documentComment', 'internalNote', 'internalNo
 
 const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
 
+/** Servers may write a time with its zone. */
+const isSame = (one: any, other: any) =>
+  isEqual(one ?? null, other ?? null) ||
+  (/^\d{4}-\d\d-\d\dT/.test(one) && readDate(one).isSame(readDate(other)));
+
+/** What a record tells of changed fields. One that was only emptied, to be read anew, says nothing. */
+const toldOf = (after: Fields, newest: Fields) =>
+  pickBy(pick(newest, Object.keys(after)), (value, field) => after[field] || !(value instanceof Object));
+
 /** What others have done since and an edit would undo: in single values, since lists and notes are merged. */
 export const undoneBy = ({ before, after }: Edit, newest: Fields): Fields =>
-  pickBy(pick(newest, Object.keys(before)), (value, field) => {
+  pickBy(toldOf(pick(after, Object.keys(before)), newest), (value, field) => {
     const isMerged = Array.isArray(after[field]) || notes.includes(field);
-    // Only emptied, to be read anew.
-    const isForgotten = after[field] === null && value instanceof Object;
-    return !isMerged && !isForgotten && ![before, after].some((old) => isEqual(old[field] ?? null, value));
+    return !isMerged && ![before, after].some((old) => isSame(old[field], value));
   });
 
 /** What is left of an edit without these fields, and without those that make sense `together` with them only. */
@@ -93,6 +101,13 @@ export function layOverNewest<Record extends object>(newest: Record, edit: Edit,
     next[field] = [theirs, ...added].filter(Boolean).join(lineBreak);
   }
   return next as Record;
+}
+
+/** Whether a record shows that an edit has arrived. */
+export function hasArrived(edit: Edit, newest: Fields) {
+  const edited: Fields = layOverNewest(newest, edit);
+  const told = Object.entries(toldOf(edit.after, newest));
+  return told.length > 0 && told.every(([field, value]) => isSame(value, edited[field]));
 }
 
 /** Takes an edit back. What has been changed since stays. */

@@ -83,9 +83,9 @@ export const NetworkService = {
   },
 
   /**
-   * Sends a write. Without a connection it may wait in the offline queue; the answer
-   * is then `QUEUED`. While earlier writes of its record wait there it joins them, so that it never arrives before
-   * them. What may have arrived is not sent again: it rejects, and `isEndUnknown` says so.
+   * Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. While earlier
+   * writes of its record wait there it joins them, so that it never arrives before them. What may have arrived waits
+   * there, too, until that is known, unless it would count twice: then it rejects, and `isEndUnknown` says so.
    */
   async sendResource<Reply = any>({
     queueIfOffline = false,
@@ -113,11 +113,12 @@ export const NetworkService = {
     const accessToken = givenToken ?? (await getAccessToken());
     const canWait = queueIfOffline && !needsReply && (method !== 'GET' || !!actionQueueKey);
 
-    async function wait() {
-      await actionQueue.addAction(action, accessToken);
+    async function wait(leftAt?: number) {
+      await actionQueue.addAction(action, accessToken, leftAt);
       return QUEUED;
     }
     async function send() {
+      const startedAt = Date.now();
       const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
       if (isOffline && !canWait) throw new RequestError(strings.errors.internetRequired);
       const isBehind =
@@ -132,8 +133,9 @@ export const NetworkService = {
         if (!queueIfOffline || !countsTwice(action)) return await request.execute<Reply>();
         return await actionQueue.follow(action, accessToken, () => request.execute<Reply>());
       } catch (error) {
-        // Nothing of it has left the device.
-        if (canWait && isUnreachable(error as RequestError) && !isEndUnknown(error)) return wait();
+        const hasLeft = isEndUnknown(error);
+        if (canWait && hasLeft && !countsTwice(action)) return wait(startedAt);
+        if (canWait && !hasLeft && isUnreachable(error as RequestError)) return wait();
         throw error;
       }
     }

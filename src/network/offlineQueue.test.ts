@@ -207,6 +207,25 @@ test('a refusal that nobody has read yet holds back its own record only; the nex
   expect(sent).toHaveLength(2);
 });
 
+test.each([
+  ['had arrived: nobody is told', 'Cancelled', 0],
+  ['had not: its user is told', 'Upcoming', 1],
+])('a cancellation is refused, and an earlier attempt %s', async (_, status, alerts) => {
+  answer = ({ method }) =>
+    method === 'post' ? { status: 400 } : { status: 200, data: { data: { status } } };
+  const details = {
+    before: { status: 'Upcoming' },
+    after: { status: 'Cancelled' },
+    path: '/Reservations/7',
+    keys: [],
+  };
+  await add(write({ path: '/Reservations/Cancel/7', body: undefined, details }));
+  actionQueue.start();
+  await settle();
+  expect(mockAlerts).toHaveLength(alerts);
+  expect(isEmpty()).toEqual({ isEmpty: true });
+});
+
 test('nothing is sent again while the server still works on it, and its late answer counts', async () => {
   let finish = (_: Answer) => {};
   answer = () =>

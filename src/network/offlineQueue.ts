@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { isEqual, pick, uniqBy } from 'es-toolkit';
+import { pick, uniqBy } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
-import { joinEdits, layOverNewest, undoneBy, without, withoutFirst } from '#/core/edit';
+import { hasArrived, joinEdits, undoneBy, without, withoutFirst } from '#/core/edit';
 import { toDateDisplayFormat } from '#/core/formats';
 import { JWT } from '#/core/JWT';
 import { strings } from '#/core/texts/strings';
@@ -69,8 +69,10 @@ const DOUBT = 5 * MINUTE;
 const retryDelays = [2 * MINUTE, 10 * MINUTE, HOUR, 3 * HOUR, 24 * HOUR, 48 * HOUR];
 
 /** Sending it again would change nothing: only a login, a wait or a healthier server could. */
-const isRefusal = (status = 0) =>
-  status === 500 || (status >= 400 && status < 500 && ![401, 408, 429].includes(status));
+function isRefusal(error: unknown) {
+  const { status = 0 } = (error as Partial<RequestError>).response ?? {};
+  return status === 500 || (status >= 400 && status < 500 && ![401, 408, 429].includes(status));
+}
 
 let dispatch: Dispatch | undefined;
 let isStarted = false;
@@ -209,11 +211,11 @@ async function giveUp(job: Job, title: string, reason: string) {
 /** Whether the record tells if a write has arrived. After a message or a payment there is no telling. */
 const isVisible = ({ details }: QueuedAction) => !!details && Object.keys(details.after).length > 0;
 
-/** The record as it is now. */
-async function readNewest({ details }: QueuedAction, accessToken: string | null) {
-  if (!details) return;
+/** The record as it is now, if it tells of the write. */
+async function readNewest(action: QueuedAction, accessToken: string | null) {
+  if (!isVisible(action)) return;
   const params = { timestamp: Date.now() };
-  return (await new NetworkRequest(details.path).prepare({ params, accessToken }).execute()).data;
+  return (await new NetworkRequest(action.details!.path).prepare({ params, accessToken }).execute()).data;
 }
 
 /** Values that others have changed since are replaced only when the user, who now reads them, says so. */
@@ -251,11 +253,11 @@ async function attempt(job: Job, accessToken: string | null) {
   if (job.refusal) return giveUp(job, strings.offline.notAccepted, job.refusal);
   let request: NetworkRequest;
   try {
-    const newest = (leftAt || action.edit) && isVisible(action) && (await readNewest(action, accessToken));
+    const newest = (leftAt || action.edit) && (await readNewest(action, accessToken));
     // What others have changed is only for its own user to read, at the next login.
     if (!(await isOfCurrentUser(job)) || isReplaced()) return;
     if (leftAt) {
-      if (newest && isEqual(layOverNewest(newest, action.details!), newest)) return finish(job, true);
+      if (newest && hasArrived(action.details!, newest)) return finish(job, true);
       // Sent again, it might count twice, or undo what others have done since.
       if (countsTwice(action) || leftAt < Date.now() - DOUBT)
         return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
@@ -282,20 +284,21 @@ async function attempt(job: Job, accessToken: string | null) {
     // Later, too, nothing would tell whether it has arrived.
     else if (countsTwice(action) && !isVisible(action))
       return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
-    return retry(job, error);
+    // An earlier attempt may have arrived unseen: nothing is cancelled twice, for example.
+    const newest = isRefusal(error) && (await readNewest(action, accessToken).catch(() => null));
+    if (!newest || !hasArrived(action.details!, newest)) return retry(job, error);
   }
   await finish(job, true);
 }
 
 async function retry(job: Job, error: unknown) {
   const { status } = (error as Partial<RequestError>).response ?? {};
-  const isRefused = isRefusal(status);
   // The token may have ended alone, and a new one be there.
   if (status === 401 && !(await isOfCurrentUser(job))) job.denials = (job.denials ?? 0) + 1;
   // An attempt ahead of its time doesn't count.
   const isInTime = job.dueAt <= Date.now();
   const delay = retryDelays[job.failures];
-  if ((isRefused || (isInTime && !delay)) && (await isOfCurrentUser(job))) {
+  if ((isRefusal(error) || (isInTime && !delay)) && (await isOfCurrentUser(job))) {
     job.refusal = errorMessage(error);
     return giveUp(job, strings.offline.notAccepted, job.refusal);
   }
@@ -399,9 +402,9 @@ export const actionQueue = {
     work();
   },
 
-  /** It belongs to the user of this login. */
-  async addAction(action: QueuedAction, accessToken: string | null) {
-    const job = await newJob(action, accessToken);
+  /** It belongs to the user of this login, and may have arrived if it has left before. */
+  async addAction(action: QueuedAction, accessToken: string | null, leftAt?: number) {
+    const job = { ...(await newJob(action, accessToken)), leftAt };
     const replaced = replacedBy(job);
     job.action = [...replaced.map((older) => older.action), action].reduce(join);
     try {

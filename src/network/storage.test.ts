@@ -45,7 +45,7 @@ jest.mock('./offlineQueue', () => ({
     hasWaiting: async () => mockHasWaiting,
     removeRefresh: (key: string) => mockRefreshes.delete(key),
     addRefresh: (key: string, refresh: () => Promise<unknown>) => mockRefreshes.set(key, refresh),
-    addAction: (action: object) => mockAddAction(action),
+    addAction: (...write: unknown[]) => mockAddAction(...write),
   },
 }));
 
@@ -189,7 +189,7 @@ describe('a write without a connection', () => {
     ['waits when nothing of it has left', 'ERR_NETWORK', false, true],
     ['waits when the network took nothing of it in time', 'ECONNABORTED', false, true],
     ['waits when a logout came before', 'ERR_CANCELED', false, true],
-    ['may have arrived, and is not sent again', 'ERR_NETWORK', true, false],
+    ['may have arrived, and is not sent again if it would count twice', 'ERR_NETWORK', true, false],
   ])('a dead Wi-Fi that looks alive: the write %s', async (_, code, hasLeft, waits) => {
     mockOnline = true;
     fail = (request) => {
@@ -198,9 +198,10 @@ describe('a write without a connection', () => {
     };
     for (const method of ['POST', 'PUT']) {
       const end = write({ method, queueIfOffline: true });
-      if (waits) await expect(end).resolves.toBe(QUEUED);
+      if (waits || method === 'PUT') await expect(end).resolves.toBe(QUEUED);
       else await expect(end).rejects.toMatchObject({ isEndUnknown: true });
     }
+    expect(mockAddAction.mock.lastCall![2]).toEqual(hasLeft ? expect.any(Number) : undefined);
   });
 
   test('one that needs its reply overtakes no edits that wait', async () => {

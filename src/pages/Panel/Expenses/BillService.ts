@@ -144,14 +144,16 @@ export const BillService = {
       needsReply: true,
       actionQueueKey: `PAY_BILL_${id}`,
     }),
-  /** Waits for the connection if it must; a second cancel takes the place of the first. */
-  cancelPayment: async (id: number) =>
-    NetworkService.sendResource({
-      about: await new DataService(BillPayment).nameOf(id),
+  /** Waits for the connection if it must, and shows as cancelled at once. */
+  async cancelPayment(id: number) {
+    const service = new DataService(BillPayment);
+    return service.send(id, {
       method: 'POST',
-      endpoint: billPayments.cancelPayment(id),
+      endpoint: billPayments.cancelPayment,
       queueIfOffline: true,
       actionQueueKey: `CANCEL_PAYMENT_${id}`,
-    }),
+      shown: await service.editTo(id, { billPaymentStatus: 'Cancelled' }),
+    });
+  },
   cancelRecurringBill: (id: number) => send(bills.calcelRecurringBill(id)),
 };

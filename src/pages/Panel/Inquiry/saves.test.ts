@@ -21,10 +21,15 @@ const accessToken = createToken({ UserId: 1001, AccountId: 1, UserTypeValue: 1 }
 const sent: string[] = [];
 /** What goes wrong on the way of a request. */
 let fail: ((method: string) => void) | undefined;
-connectSample((method, path) => {
-  sent.push(`${method} ${path}`);
-  fail?.(method);
-});
+let hasZones = false;
+connectSample(
+  (method, path) => {
+    sent.push(`${method} ${path}`);
+    fail?.(method);
+  },
+  (key, value) =>
+    hasZones && /^showing(Start|End)Time$/.test(key) ? new Date(value as string).toISOString() : value,
+);
 
 const showings = new DataService(Showing);
 const visit = async (): Promise<ShowingJson> =>
@@ -55,16 +60,28 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
   });
 });
 
-test('a visit is moved twice without a connection, and nobody is told of somebody else', async () => {
+test.each([
+  ['without a connection', false, false],
+  ['without a connection, and the server tells times in its own zone', true, false],
+  ['the first time without an answer', false, true],
+])('a visit is moved twice, %s: nobody is told of somebody else', async (_, isZoned, isCutOff) => {
   const ask = jest.spyOn(Alert, 'alert').mockReset();
+  hasZones = isZoned;
   const showing = await visit();
-  setOnline(false);
+  sent.length = 0;
+  fail = (method) => {
+    const response = { status: 504 } as never;
+    if (method === 'PUT') throw new AxiosError('', '', { method: 'put' } as never, null, response);
+  };
   for (const start of [600, 660]) {
+    setOnline(isCutOff && start === 600);
     const shown = toValues((await showings.getDetails(showing.showingId)).data);
     await ShowingService.updateShowing(showing, shown, { ...shown, start, end: 720 });
   }
+  fail = undefined;
   setOnline(true);
   await until(() => writes().length === 2 || ask.mock.calls.length > 0);
+  hasZones = false;
   expect(ask).not.toHaveBeenCalled();
   expect(toValues(await askServer(`/showings/${showing.showingId}`))).toMatchObject({ start: 660, end: 720 });
 });
