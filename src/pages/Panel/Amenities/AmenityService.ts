@@ -1,5 +1,6 @@
 import { editOf } from '#/core/edit';
 import type { DateTimeObject } from '#/core/formats';
+import { dateTimeToMoment } from '#/core/formats';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
 import { createRecord } from '#/network/createRecord';
@@ -90,15 +91,32 @@ const time = [
   'reservationDateDto',
   'startTimeDto',
   'stopTimeDto',
+  'startTime',
+  'stopTime',
   'durationInMinutes',
   'currentAmenityInfoMonthly',
   'currentAmenityInfoDaily',
 ];
 
+interface BookedTime {
+  startTimeDto: DateTimeObject;
+  /** Of closures, which may last for days. */
+  stopTimeDto?: DateTimeObject;
+  durationInMinutes: number | null;
+}
+
+/** The same as rows tell it. */
+function timeInRow({ startTimeDto, stopTimeDto, durationInMinutes }: BookedTime) {
+  const start = dateTimeToMoment(startTimeDto);
+  const stop = stopTimeDto ? dateTimeToMoment(stopTimeDto) : start.add(durationInMinutes!, 'minute');
+  const [startTime, stopTime] = [start, stop].map((one) => one.format('YYYY-MM-DDTHH:mm:ss'));
+  return { startTime, stopTime };
+}
+
 /** Takes the body that says what showed, and the one that says what is to be. */
 const update =
   (model: ListModel, endpoint: (id: Id | string) => string, toBody: string) =>
-  (id: Id, before: object, after: object) => {
+  (id: Id, before: object, after: BookedTime) => {
     const together = [time, ['confirmationStatus', 'subStatus']];
     const { confirmationStatus: subStatus, ...changes } = editOf(before, after, together).after;
     return new DataService(model).save(id, {
@@ -110,8 +128,9 @@ const update =
       shown: {
         ...changes,
         ...(subStatus && { subStatus }),
-        // The free times around a booking that has moved are others now.
         ...(time.some((field) => field in changes) && {
+          ...timeInRow(after),
+          // The free times around a booking that has moved are others now.
           currentAmenityInfoMonthly: null,
           currentAmenityInfoDaily: null,
         }),
