@@ -368,21 +368,27 @@ test(`${numRuns} days of seed ${SEED}: what was saved arrives once, or its user 
   await fc.assert(check, { seed: Number(SEED), numRuns, examples });
 }, 3_600_000);
 
-test.each(['deposit', 'bill'])(
-  'whom a logout cuts off while a %s is being paid reads of it later',
-  async (of) => {
+test.each(['Payment', 'Bill payment', 'Deposit charge'])(
+  '%s: whom a logout cuts off while it is being sent reads of it later',
+  async (name) => {
     Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate: {}, alerts: [] });
     const app = await startApp();
     await app.login(1001);
+    const { dayjs } = await import('#/core/dates');
     const { LedgerEntriesService } = await import('#/pages/Panel/Accounting/LedgerEntriesService');
     const { BillService } = await import('#/pages/Panel/Expenses/BillService');
-    const pay = of === 'bill' ? BillService.enterPayment : LedgerEntriesService.receiveDepositPayment;
-    pay(3001, { amount: 12 }).catch(() => {});
+    const enter = {
+      Payment: LedgerEntriesService.receiveDepositPayment,
+      'Bill payment': BillService.enterPayment,
+      'Deposit charge': LedgerEntriesService.createDepositCharge,
+    }[name]!;
+    enter(3001, { amount: 12, dueDate: dayjs('2027-02-01') }).catch(() => {});
     await pass(1.5);
     app.cancelRequests();
     await app.login(1001);
     await pass(10);
     app.life.isAlive = false;
-    expect(phone.alerts).toEqual([{ user: 1001, text: expect.stringMatching(/check.*payment.*12/is) }]);
+    const told = new RegExp(`check an offline action ${name}, .*\n12, February 1, 2027\n`, 's');
+    expect(phone.alerts).toEqual([{ user: 1001, text: expect.stringMatching(told) }]);
   },
 );

@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit';
-import { readDate } from '#/core/dates';
+import { dayjs, readDate } from '#/core/dates';
 import type { Edit } from '#/core/edit';
 import { layOverNewest } from '#/core/edit';
 import { dateTimeToMoment, numberToHhMm } from '#/core/formats';
@@ -37,7 +37,9 @@ export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !
 const written =
   /(amount|category|comments?|description|email|generatedId|name|notes?|number|phone|priority|status|text|title)$/i;
 
-function wordOf(field: string, value: any) {
+function wordOf(field: string, value: any): string {
+  // Until it is stored, a write may hold dates that are no texts yet.
+  if (dayjs.isDayjs(value)) return wordOf(field, value.format());
   if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
     const time = value.year ? dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...value }) : readDate(value);
     return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');

@@ -26,6 +26,7 @@ export default {
     CREATE_TENANT: 'New tenant',
     ADD_PAYMENT: 'Payment',
     CANCEL_PAYMENT: 'Cancellation of a payment',
+    CREATE_DEPOSIT_CHARGE: 'Deposit charge',
     CREATE_VENDOR: 'New vendor',
     ADD_VENDOR_BUILDING: "Vendor's building",
     CREATE_TASK: 'New task',

@@ -25,6 +25,7 @@ export default {
     CREATE_TENANT: 'Nouveau locataire',
     ADD_PAYMENT: 'Paiement',
     CANCEL_PAYMENT: "Annulation d'un paiement",
+    CREATE_DEPOSIT_CHARGE: 'Charge de dépôt',
     CREATE_VENDOR: 'Nouveau sous-traitant',
     ADD_VENDOR_BUILDING: 'Immeuble du sous-traitant',
     CREATE_TASK: 'Nouvelle tâche',

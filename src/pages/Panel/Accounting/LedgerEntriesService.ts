@@ -57,7 +57,10 @@ export const LedgerEntriesService = {
     enter(leaseId, ledgerEntries.manualPayment(leaseId), bodyParams, { actionQueueKey: paymentKey(leaseId) }),
 
   createDepositCharge: (leaseId: number, bodyParams: object) =>
-    enter(leaseId, receivePayments.createDepositCharge(leaseId), bodyParams, { needsReply: true }),
+    enter(leaseId, receivePayments.createDepositCharge(leaseId), bodyParams, {
+      needsReply: true,
+      actionQueueKey: `CREATE_DEPOSIT_CHARGE_${leaseId}`,
+    }),
 
   receiveDepositPayment: (leaseId: number, bodyParams: object) =>
     enter(leaseId, ledgerEntries.manualPayment(leaseId), bodyParams, {

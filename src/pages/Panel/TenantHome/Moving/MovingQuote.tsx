@@ -102,7 +102,7 @@ export default function MovingQuote({ route: { params } }: { route: { params: { 
             <PhoneNumber
               isRequired
               withoutTitle={false}
-              title={strings.leads.create.phoneNumber}
+              title={strings.common.mobileNumber}
               placeholder={strings.leads.create.phoneNumber}
               value={typedNumber}
               onChangeFormattedText={setTypedNumber}
