@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { fillLogin, signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -89,4 +90,15 @@ test('an accountant who may see nothing of a lease is not led to an empty page',
 test('a link to a ticket waits for the login and then opens its conversation', async ({ page }) => {
   await signIn(page, 'manager', '/communications/issues/405');
   await expect(page.getByRole('heading', { name: 'T-405' })).toBeVisible();
+});
+
+test('after a journey an open page tells its times in the new time zone', async ({ page, context }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Marketing', 'Calls & Text');
+  const time = page.getByText(/ - \d+:\d\d [ap]m$/).first();
+  const atHome = await time.innerText();
+  const phone = await context.newCDPSession(page);
+  await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Kathmandu' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(time).not.toHaveText(atHome);
 });

@@ -9,6 +9,7 @@ import { TopLevelNavigator } from './TopLevelNavigator';
 import '#/components/theme/browserKeys';
 import { dateLocale } from '#/core/dates';
 import { ErrorBoundary } from '#/frame/ErrorBoundary';
+import { globalActions } from '#/frame/globalSlice';
 import { LoaderProvider } from '#/frame/loader';
 import { logAppOpen } from '#/platform/analytics';
 import { outliveFaults, startCrashReports } from '#/platform/crashReports';
@@ -21,7 +22,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 keepSplash();
 startCrashReports();
 dateLocale.loadLocales();
-followTimeZone();
+followTimeZone(() => store.dispatch(globalActions.switchLanguage()));
 
 // The address "/?gallery" shows the pieces of the kit in place of the app.
 const Gallery =

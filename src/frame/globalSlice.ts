@@ -19,7 +19,7 @@ export type GlobalState = {
   loader: { status: LoaderStatus; text: string; color?: string | null };
   state: AppState;
   connectivity: { isConnected: boolean; wasConnected: boolean };
-  /** Flips at every switch of language, so that screens that stay open draw their texts again. */
+  /** Flips at every switch of language or time zone, so that screens that stay open draw their texts again. */
   languageChange: boolean;
   isActionQueueEmpty: boolean;
   /** Rises when the server may hold news of this device's own: open lists and records load again. */
