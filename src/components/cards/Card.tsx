@@ -56,27 +56,10 @@ export function Card<File = unknown>({
   isNested,
 }: Props<File>) {
   const { primary } = useAppTheme().colors;
-  const [, redraw] = useState(0);
   if (!data?.length && text == null && !showContent) return null;
-  const ratio = headerImage ? ratios.get(headerImage) : undefined;
-
   return (
     <View style={isNested ? cardStyles.nested : cardStyles.container}>
-      {!!headerImage && (
-        <AuthFastImage
-          source={{ uri: headerImage }}
-          resizeMode="contain"
-          onLoad={({ source: { width, height } }) => {
-            ratios.set(headerImage, height / width);
-            redraw((count) => count + 1);
-          }}
-          style={[
-            { width: '100%', borderTopLeftRadius: 5, borderTopRightRadius: 5 },
-            // Without a height iPhones would never load it.
-            ratio ? { aspectRatio: 1 / ratio } : { height: 1 },
-          ]}
-        />
-      )}
+      {!!headerImage && <HeaderImage key={headerImage} uri={headerImage} />}
       <View style={[cardStyles.body, !!headerImage && { paddingTop: 25 }]}>
         {(title || titleView || onMoreClick) && (
           <View style={cardStyles.titleRow}>
@@ -101,5 +84,24 @@ export function Card<File = unknown>({
         {!!text && <HtmlRenderer html={toDrawable(text)} baseFontStyle={textStyle} />}
       </View>
     </View>
+  );
+}
+
+function HeaderImage({ uri }: { uri: string }) {
+  const [ratio, setRatio] = useState(ratios.get(uri));
+  return (
+    <AuthFastImage
+      source={{ uri }}
+      resizeMode="contain"
+      onLoad={({ source: { width, height } }) => {
+        ratios.set(uri, height / width);
+        setRatio(height / width);
+      }}
+      style={[
+        { width: '100%', borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+        // Without a height iPhones would never load it.
+        ratio ? { aspectRatio: 1 / ratio } : { height: 1 },
+      ]}
+    />
   );
 }
