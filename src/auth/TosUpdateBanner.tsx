@@ -3,9 +3,11 @@ import { Banner } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { useNow } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
 import { errorMessage } from '#/network/errors';
 import type { ConsentDocument } from './consents';
@@ -21,12 +23,13 @@ export function TosUpdateBanner() {
   const dispatch = useDispatch();
   const loader = useLoader();
   const { profile } = useSelector(userSelectors.getCurrent);
+  const minute = useNow(() => dayjs().startOf('minute').valueOf());
   /** What the server answered for each kind; a failed request is made again when the user agrees. */
   const documents = useRef(new Map<string, ConsentDocument>());
   const language = profile?.language ?? 'en';
   const expired: any[] = (profile?.userConsents ?? []).filter(
     ({ eventType, expirationTime }) =>
-      kinds.includes(eventType) && expirationTime && Date.parse(expirationTime) < Date.now(),
+      kinds.includes(eventType) && expirationTime && Date.parse(expirationTime) < minute,
   );
 
   const findDocument = async (eventType: string) => {

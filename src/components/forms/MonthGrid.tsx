@@ -9,7 +9,7 @@ import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import type { Dayjs } from '#/core/dates';
-import { dayjs } from '#/core/dates';
+import { useToday } from '#/frame/useNow';
 
 type Props = {
   /** Any day of the month that shows. */
@@ -51,6 +51,7 @@ export function MonthGrid({
   children,
 }: Props) {
   const { primary } = useAppTheme().colors;
+  const today = useToday();
   const first = month.startOf('month').startOf('week');
   const week = [0, 1, 2, 3, 4, 5, 6];
   const title = month.format('MMM YYYY');
@@ -135,7 +136,7 @@ export function MonthGrid({
                           borderRadius: 17,
                           alignItems: 'center',
                           justifyContent: 'center',
-                          borderWidth: day.isSame(dayjs(), 'day') ? 1.5 : 0,
+                          borderWidth: day.isSame(today, 'day') ? 1.5 : 0,
                           borderColor: primary,
                           backgroundColor: isSelected ? primary : undefined,
                         }}

@@ -6,6 +6,7 @@ import { dayjs } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { stripHtml } from '#/core/text';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 
 export interface RecentConversation {
   /** HTML. */
@@ -27,7 +28,7 @@ export const InquiryConversionRow = ({ item }: { item: RecentConversation }) => 
         {' '}
         | {strings.common.Unit} {item.unitName || '?'}{' '}
       </Text>
-      ({toDateDisplayFormat(item.messageDate ?? dayjs())}) - {item.buildingName}
+      ({useNow(() => toDateDisplayFormat(item.messageDate ?? dayjs()))}) - {item.buildingName}
     </Text>
   </View>
 );

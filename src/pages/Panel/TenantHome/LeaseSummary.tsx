@@ -8,6 +8,7 @@ import { useTap } from '#/components/theme/useTap';
 import { dateObjectToYYYYMMDDString, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useNow } from '#/frame/useNow';
 import type { TenantLease, TenantTransaction } from './LeaseForTenant';
 import { getFormattedSpaces } from './LeaseForTenant';
 import { openTransaction, pageOf } from './openTransaction';
@@ -69,6 +70,8 @@ export function LeaseSummary({ lease }: { lease: TenantLease }) {
 
 function LastTransaction({ transaction, leaseId }: { transaction: TenantTransaction; leaseId: number }) {
   const open = useTap(() => openTransaction(transaction, leaseId, 'InsurancePolicyReceipt'));
+  const isNew = useNow(() => isRecent(transaction.effectiveOn));
+  const date = useNow(() => recentDate(transaction.timeStamp ?? transaction.effectiveOn));
   const canOpen = !!pageOf(transaction);
   const { status, paymentMethod = '' } = transaction;
   const isCard = ['DebitCard', 'CreditCard'].includes(paymentMethod ?? '');
@@ -89,10 +92,10 @@ function LastTransaction({ transaction, leaseId }: { transaction: TenantTransact
           style={{
             flex: 1,
             color: canOpen ? Colors.governorBay : Colors.gunPowder,
-            fontWeight: isRecent(transaction.effectiveOn) ? '700' : undefined,
+            fontWeight: isNew ? '700' : undefined,
           }}
         >
-          {recentDate(transaction.timeStamp ?? transaction.effectiveOn)}
+          {date}
           {suffix && ` - ${suffix}`}
         </Text>
         <Text>{toCurrencyWithDollar(transaction.amount)}</Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { strings } from '#/core/texts/strings';
-import { useToday } from './useToday';
+import { useToday } from '#/frame/useNow';
 import { addDays, showDay, weekOf } from './weeks';
 
 type Day = string | null;

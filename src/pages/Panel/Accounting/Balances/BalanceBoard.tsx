@@ -7,8 +7,9 @@ import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { dayjs } from '#/core/dates';
+import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { useToday } from '#/frame/useNow';
 import { AmountLine } from '../AmountLine';
 import { Balance } from '../Balance';
 import { useFigures } from '../useFigures';
@@ -45,10 +46,10 @@ function Growth({ growth = 0, than }: { growth?: number; than: string }) {
 export function BalanceBoard() {
   const { lastAdded } = useSelector(({ panel }: RootState) => panel.transaction);
   const figures = useFigures<BalanceFigures>(Balance, lastAdded);
+  const today = readDate(useToday());
   if (!figures) return null;
   const texts = strings.balance.overview;
   const { Owing, Paid, Credit, NA, YTD } = strings.common;
-  const today = dayjs();
   const lastYear = today.subtract(1, 'year');
 
   return (

@@ -5,6 +5,7 @@ import { UntitledRow } from '#/components/forms/UntitledRow';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';
+import { useNow } from '#/frame/useNow';
 import { LedgerEntriesService } from '../LedgerEntriesService';
 import { transactions } from '../transactionSlice';
 import type { Payment } from './ledgerForms';
@@ -44,6 +45,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
     onAdded: transactions.actions.setLastAdded,
   });
   const { category, datePaid } = form.values;
+  const dayWarning = useNow(() => paymentDayWarning(datePaid, lease));
   const isTracked = !!lease?.isTrackBalance;
   return (
     <FormPage {...page}>
@@ -77,7 +79,7 @@ function PaymentForm({ leaseId, leaseRow }: LeaseFormProps) {
           lease={lease}
           methods={methodsFrom(choices?.paymentMethodOptions)}
           method={{ loading: isLoading, error: form.errors.paymentMethod ?? error }}
-          day={{ warning: paymentDayWarning(datePaid, lease) }}
+          day={{ warning: dayWarning }}
         />
         <UntitledRow type={RowType.Note} placeholder={texts.comments} {...field('comments')} />
       </GenericCard>

@@ -3,9 +3,10 @@ import type { RootState } from '#/app/store';
 import { BoardCard } from '#/components/cards/BoardCard';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
-import { dayjs } from '#/core/dates';
+import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
+import { useToday } from '#/frame/useNow';
 import { AmountLine } from '../AmountLine';
 import { Transaction } from '../Transaction';
 import { useFigures } from '../useFigures';
@@ -23,6 +24,7 @@ interface TransactionFigures {
 export function TransactionBoard() {
   const { lastAdded } = useSelector(({ panel }: RootState) => panel.transaction);
   const figures = useFigures<TransactionFigures>(Transaction, lastAdded);
+  const today = readDate(useToday());
   if (!figures) return null;
   const texts = strings.transaction.overview;
   const received = [figures.receivedCurrentMonth, figures.receivedLastMonth, figures.receivedLastLastMonth];
@@ -35,7 +37,7 @@ export function TransactionBoard() {
           render: () => (
             <BoardCard title={texts.paymentReceivedByPeriod}>
               {received.map((amount, monthsAgo) => {
-                const month = dayjs().subtract(monthsAgo, 'month');
+                const month = today.subtract(monthsAgo, 'month');
                 const end = monthsAgo ? toDateDisplayFormat(month.endOf('month')) : strings.common.Today;
                 return (
                   <AmountLine

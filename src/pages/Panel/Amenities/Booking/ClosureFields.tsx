@@ -3,9 +3,9 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import type { TagOptions } from '#/components/documents/TagsField';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
-import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
+import { useToday } from '#/frame/useNow';
 import { BookingTime } from './BookingTime';
 import type { ClosureValues } from './closureForm';
 import { NotesCards } from './NotesCards';
@@ -23,6 +23,7 @@ type Props = {
 /** When an amenity is closed, and why. */
 export function ClosureFields({ form, times, isTimeFixed, tagOptions }: Props) {
   const { values, change } = form;
+  const today = useToday();
   const { closureCreate, create } = strings.amenities.reservation;
   const { from, to } = strings.profileSettings.row;
   const half = { flex: 1 };
@@ -46,7 +47,7 @@ export function ClosureFields({ form, times, isTimeFixed, tagOptions }: Props) {
                   formTitle={create.startDate}
                   placeholder={from}
                   value={values.startDate}
-                  minDate={dayjs()}
+                  minDate={today}
                   onValueChange={(date) => change({ startDate: date.format('YYYY-MM-DD'), endDate: null })}
                   disabled={isTimeFixed}
                 />

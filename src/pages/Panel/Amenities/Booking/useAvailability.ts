@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { useAnswer } from '#/frame/useAnswer';
+import { useToday } from '#/frame/useNow';
 import type { AmenityOptions, Availability, TimesAround } from '../AmenityService';
 import { buildAvailableSlots, getDurationOptions } from './availability';
 
@@ -56,9 +57,10 @@ export function useAvailability(options: Options) {
   const guestNumber = own || !amenity ? time.guestNumber : Math.min(time.guestNumber, maxGuests);
 
   // The month that shows is that of the chosen day, until the user turns the pages.
+  const today = useToday();
   const [turned, setTurned] = useState<{ from: string; month: Dayjs }>();
   const place = `${id} ${day}`;
-  const month = turned?.from === place ? turned.month : day ? readDate(day) : dayjs();
+  const month = turned?.from === place ? turned.month : readDate(day ?? today);
   const isOwnMonth = !!own?.day && month.isSame(readDate(own.day), 'month');
   const knownDays = isOwnMonth ? around?.currentAmenityInfoMonthly : null;
   const days = useAnswer(() => source.month(id!, month.year(), month.month() + 1), {

@@ -9,6 +9,7 @@ import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { QueuedExport } from '../queuedExports';
 
 const colors: Record<string, string> = {
@@ -22,6 +23,7 @@ type Props = { item: QueuedExport; isBusy: boolean; onDownload: () => void };
 export function QueuedExportItem({ item, isBusy, onDownload }: Props) {
   const texts = strings.queuedExports;
   const { scheduledTaskStatus: status, estimatedRemoveTime } = item;
+  const timeLeft = useNow(() => dayjs(estimatedRemoveTime).fromNow());
   const isDone = status === 'Succeed';
   const color = colors[status] ?? Colors.governorBay;
   const reasons: Record<string, string> = {
@@ -52,9 +54,7 @@ export function QueuedExportItem({ item, isBusy, onDownload }: Props) {
             value={getText(`queuedExports.taskTypes.${item.scheduledTaskType}`)}
           />
           {!!estimatedRemoveTime && (
-            <KeyValueRow
-              value={strings.formatString(texts.willBeRemovedIn, dayjs(estimatedRemoveTime).fromNow())}
-            />
+            <KeyValueRow value={strings.formatString(texts.willBeRemovedIn, timeLeft)} />
           )}
           {isDone ? (
             <FactBlock>

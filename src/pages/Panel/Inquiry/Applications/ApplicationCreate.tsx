@@ -13,7 +13,6 @@ import { Text } from '#/components/theme/Text';
 import { TipsRow } from '#/components/theme/TipsRow';
 import { EmailRegex } from '#/core/constants';
 import type { Dayjs } from '#/core/dates';
-import { dayjs } from '#/core/dates';
 import { momentToDateTimeObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
@@ -21,6 +20,7 @@ import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';
+import { useToday } from '#/frame/useNow';
 import { useSubmit } from '#/frame/useSubmit';
 import { LeadContactService, nameOfLead } from '#/pages/Panel/Leads/LeadContactService';
 import type { TenantOption } from '#/pages/Panel/Lease/LeaseService';
@@ -52,6 +52,7 @@ export default function ApplicationCreate() {
   const leads = useAnswer(LeadContactService.fetchLeadContacts, { reloadOn });
   const types = useAnswer(ApplicationService.fetchTypes);
   const form = useForm(newApplication);
+  const today = useToday();
   const { isManual, moveInDate, leadId, tenant, spaces } = form.values;
   // An only type needs no choice, and closing the form no question about it.
   const typeId = form.values.typeId ?? (types.answer?.length === 1 ? types.answer[0].id : null);
@@ -117,7 +118,7 @@ export default function ApplicationCreate() {
           isRequired
           formTitle={strings.leadsContact.create.desiredMoveInDate}
           placeholder={strings.common.selectDate}
-          minDate={dayjs().startOf('day')}
+          minDate={today}
           marginVertical={10}
           {...form.field('moveInDate')}
         />

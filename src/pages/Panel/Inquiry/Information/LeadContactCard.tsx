@@ -11,6 +11,7 @@ import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';
 import { formatAnnualIncome, formatPhoneNumber } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { LeadContactSummary } from '#/pages/Panel/Leads/LeadContact';
 import { habits, webIcons } from '#/pages/Panel/Leads/personIcons';
 import { openURL } from '#/platform/links';
@@ -27,7 +28,7 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
   const name = [firstName, lastName].filter(Boolean).join(' ');
   const portrait = inquiry.leadContactPortrait?.previewUrl;
   const language = /fr/i.test(lead.language ?? '') ? 'FR' : 'EN';
-  const age = lead.dateOfBirth ? dayjs().diff(readDate(lead.dateOfBirth), 'year') : Unknown;
+  const age = useNow(() => (lead.dateOfBirth ? dayjs().diff(readDate(lead.dateOfBirth), 'year') : Unknown));
   const gender = getText(`enums.Sex-${lead.gender}`) ?? strings.enums['Sex-NotSpecified'];
   const phone = (number?: string | null) => formatPhoneNumber(number || Unknown);
   const rows = [

@@ -6,9 +6,11 @@ import { Colors } from '#/components/theme/Colors';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
+import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
 import type { ShowingJson } from '../Showing';
 import { dayOfShowing } from '../Showing';
@@ -34,11 +36,7 @@ export function ShowingsCard(props: { leadContactId: number; showings: ShowingJs
               <ShowingStatusTag value={showingStatus} />
               <Text style={{ color: Colors.label }}>{toDateDisplayFormat(dayOfShowing(showing), 'L')}</Text>
               <Text style={{ fontWeight: '600' }}>{start.format('LT')}</Text>
-              {start.isAfter(dayjs()) ? (
-                <Text style={{ color: Colors.mountainMeadow }}>{start.fromNow()}</Text>
-              ) : (
-                <ShowingStatusTag kind="result" value={showingResult} />
-              )}
+              <Outcome start={start} result={showingResult} />
             </View>
           </Fragment>
         );
@@ -51,4 +49,11 @@ export function ShowingsCard(props: { leadContactId: number; showings: ShowingJs
       </View>
     </GenericCard>
   );
+}
+
+/** How soon a visit is, and after it how it went. */
+function Outcome({ start, result }: { start: Dayjs; result?: string | null }) {
+  const ahead = useNow(() => start.isAfter(dayjs()) && start.fromNow());
+  if (!ahead) return <ShowingStatusTag kind="result" value={result} />;
+  return <Text style={{ color: Colors.mountainMeadow }}>{ahead}</Text>;
 }

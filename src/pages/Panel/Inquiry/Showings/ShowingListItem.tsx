@@ -1,8 +1,10 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
+import { dayjs, readDate } from '#/core/dates';
 import { getTimeDiffString, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { ShowingRow } from '../Showing';
 import { dayOfShowing } from '../Showing';
 import { ShowingStatusTag } from '../ShowingStatusTag';
@@ -13,7 +15,7 @@ type Props = ListRowProps<ShowingRow> & { onOpen: (showing: ShowingRow) => void 
 export function ShowingListItem({ item: showing, isUnavailable, onOpen }: Props) {
   const { showingStartTime: start, showingEndTime: end } = showing;
   const texts = strings.showing;
-  const distance = timeToStart(start);
+  const distance = timeToStart(useNow(() => readDate(start).diff(dayjs(), 'minute')));
   return (
     <ListItem
       isCard

@@ -3,6 +3,7 @@ import { DatePicker } from '#/components/forms/DatePicker';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
+import { useNow } from '#/frame/useNow';
 import type { ShowingValues } from './showingForm';
 import { startAt } from './showingForm';
 
@@ -12,7 +13,7 @@ type Props = { form: Pick<Form<ShowingValues>, 'values' | 'change'>; disabled?: 
 export function ShowingTimeFields({ form, disabled }: Props) {
   const { day, start, end } = form.values;
   const texts = strings.common;
-  const isPast = !disabled && !!day && dayjs().diff(day, 'day') >= 1;
+  const isPast = useNow(() => !disabled && !!day && dayjs().diff(day, 'day') >= 1);
   return (
     <View style={{ gap: 10, marginVertical: 10 }}>
       <DatePicker

@@ -1,5 +1,4 @@
 import { Colors } from '#/components/theme/Colors';
-import { dayjs } from '#/core/dates';
 import { timeToStart } from './timeToStart';
 
 const { red, green, grey } = Colors;
@@ -15,7 +14,4 @@ test.each([
   [150, { text: 'in 2 hours', color: green }],
   [1570, { text: 'in 1 day and 2 hours', color: green }],
   [2880, { text: 'in 2 days', color: grey }],
-])('a visit %i minutes ahead', (minutes, told) => {
-  jest.useFakeTimers({ now: new Date(2026, 4, 10, 12) });
-  expect(timeToStart(dayjs().add(minutes, 'minute'))).toEqual(told);
-});
+])('a visit %i minutes ahead', (minutes, told) => expect(timeToStart(minutes)).toEqual(told));

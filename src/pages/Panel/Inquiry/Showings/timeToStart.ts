@@ -1,11 +1,8 @@
 import { Colors } from '#/components/theme/Colors';
-import type { DateInput } from '#/core/dates';
-import { dayjs, readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 
-/** How far away the start of a visit is: "in 1 day and 2 hours", red when it is close; nothing once it is long past. */
-export function timeToStart(start?: DateInput | null) {
-  const ahead = readDate(start).diff(dayjs(), 'minute');
+/** How far away a visit is, `ahead` in minutes: "in 1 day and 2 hours", red when close; nothing once it is long past. */
+export function timeToStart(ahead: number) {
   if (!(ahead >= -120)) return null;
   const { ago, and, day, hour, mins, now, in: before } = strings.common;
   const minutes = Math.abs(ahead);

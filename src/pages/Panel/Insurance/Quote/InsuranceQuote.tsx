@@ -13,10 +13,11 @@ import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { BackBtn, ConfirmBtn } from '#/components/theme/StepButtons';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
-import { dayjs } from '#/core/dates';
+import { readDate } from '#/core/dates';
 import { formatPhoneNumber, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
+import { useToday } from '#/frame/useNow';
 import { useSubmit } from '#/frame/useSubmit';
 import { openWhenKnown } from '#/platform/links';
 import { InsuranceLogo } from '../InsuranceLogo';
@@ -41,10 +42,11 @@ const Edit = ({ onPress }: { onPress: () => void }) => (
 
 function QuoteSteps({ options }: { options: QuoteOptions }) {
   const { submit, isBusy } = useSubmit();
+  const today = readDate(useToday());
   const [step, setStep] = useState({ current: RENTER, isEditing: true, reached: RENTER });
   const [renter, setRenter] = useState<Renter>(() => renterOf(options));
   const [address, setAddress] = useState<PlaceAddress>(options);
-  const [startDate, setStartDate] = useState(() => dayjs().add(1, 'day').format('YYYY-MM-DD'));
+  const [startDate, setStartDate] = useState(() => today.add(1, 'day').format('YYYY-MM-DD'));
   const [hasAgreed, setHasAgreed] = useState(false);
   const { current, isEditing, reached } = step;
 
@@ -132,8 +134,8 @@ function QuoteSteps({ options }: { options: QuoteOptions }) {
               title={texts.policyStartDate}
               placeholder={texts.policyStartDate}
               disabled={current !== START}
-              minDate={dayjs().add(1, 'day')}
-              maxDate={dayjs().add(options.buyInsuranceInAdvanceDays ?? 90, 'day')}
+              minDate={today.add(1, 'day')}
+              maxDate={today.add(options.buyInsuranceInAdvanceDays ?? 90, 'day')}
               value={startDate}
               onValueChange={(date: Dayjs) => setStartDate(date.format('YYYY-MM-DD'))}
             />

@@ -15,10 +15,11 @@ import { IconBtn } from '#/components/theme/IconBtn';
 import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
-import { dayOf } from '#/core/dates';
+import { dayjs, dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
+import { useNow } from '#/frame/useNow';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';
 import { openInBrowser, openWhenKnown } from '#/platform/links';
@@ -42,11 +43,12 @@ export default function TenantPolicyDetail({ route: { params } }: Props) {
   const record = useRecord<TenantPolicyJson>(service, params.id);
   const { submit } = useSubmit();
   const [explanation, setExplanation] = useState<Explanation | null>(null);
+  const minute = useNow(() => dayjs().startOf('minute').valueOf());
   const { data: policy } = record;
   if (!policy) return <NotLoaded {...record} />;
 
   const texts = strings.insurancePolicy;
-  const purchase = purchaseOf(policy);
+  const purchase = purchaseOf(policy, minute);
   const explain = (title: string, ask: typeof InsuranceService.getCoverageInformation) =>
     submit(ask, { onDone: (reply) => setExplanation({ title, content: reply?.data?.content }) });
   const openDocument = () =>

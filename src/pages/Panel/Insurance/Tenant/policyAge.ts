@@ -10,7 +10,7 @@ export function purchaseOf(
     policyCreateUTCTime,
     isCreatedManually,
   }: Pick<TenantPolicyJson, 'policyCreateUTCTime' | 'isCreatedManually'>,
-  now = Date.now(),
+  now: number,
 ) {
   if (!policyCreateUTCTime || isCreatedManually) return null;
   const seconds = Math.trunc((now - dayjs.utc(policyCreateUTCTime).valueOf()) / 1000);

@@ -4,8 +4,8 @@ import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { MyHelperText } from '#/components/theme/MyHelperText';
 import { Text } from '#/components/theme/Text';
 import { TextLabel } from '#/components/theme/TextLabel';
-import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
+import { useToday } from '#/frame/useNow';
 import type { LeadRequest } from '../leadRequests';
 import { wrongRanges } from './requestRules';
 
@@ -13,6 +13,7 @@ type Props = { value: LeadRequest; onChange: (change: LeadRequest) => void };
 
 /** When a lead contact wants to move in, and the ranges of price and rooms. A reversed range says so at once. */
 export function RequestFields({ value, onChange }: Props) {
+  const today = useToday();
   const texts = strings.leadsContact.create;
   const wrong = wrongRanges(value);
   const ranges = [
@@ -37,7 +38,7 @@ export function RequestFields({ value, onChange }: Props) {
         isUsingIcon
         formTitle={texts.desiredMoveInDate}
         placeholder={texts.selectDate}
-        minDate={dayjs().startOf('day')}
+        minDate={today}
         value={value.desiredMoveInDate}
         onValueChange={(day) => onChange({ desiredMoveInDate: day.toISOString() })}
         marginVertical={5}

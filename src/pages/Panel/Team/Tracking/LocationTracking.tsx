@@ -5,15 +5,16 @@ import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
 import { trackingHours } from './trackingHours';
 
 /** Says in the side menu that the company follows the phone at this time. */
 export default function LocationTracking() {
-  'use no memo'; // It follows the clock and the language.
+  'use no memo'; // The texts follow the language.
   const { menuText } = useAppTheme().colors;
   const setting = useSelector(userSelectors.getCurrent).profile?.geolocationUserSetting;
-  const hours = trackingHours(setting?.trackingDayOfWeek, new Date());
+  const hours = useNow(() => trackingHours(setting?.trackingDayOfWeek, new Date()));
   if (!hours) return null;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, paddingLeft: 20 }}>

@@ -6,7 +6,7 @@ import { userSelectors } from '#/frame/user';
 /** Shows a piece to employees whom the company must be able to find. Nobody else loads its code. */
 export const whenTracked = (Piece: ComponentType) =>
   function Tracked() {
-    'use no memo'; // The piece follows the clock: it draws itself whenever the menu opens.
+    'use no memo'; // The piece's texts follow the language.
     const { profile } = useSelector(userSelectors.getCurrent);
     if (!profile?.geolocationUserSetting?.forceTracking) return null;
     return (

@@ -12,6 +12,7 @@ import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useNow } from '#/frame/useNow';
 import { TicketCategory } from '#/pages/Panel/Ticket/TicketCategory';
 import { ticketVocabulary } from '#/pages/Panel/Ticket/ticketVocabulary';
 import type { DashboardTicket } from '../TenantDashboard';
@@ -20,6 +21,7 @@ import type { DashboardTicket } from '../TenantDashboard';
 export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
   const { primary } = useAppTheme().colors;
   const open = useTap(() => NavigationManager.panel.push('TicketsChat', { id: ticket.id }));
+  const age = useNow(() => readDate(ticket.lastUpdated).fromNow());
   const { row } = strings.tickets;
   const isNew = ['NewIssue', 'AwaitingReply'].includes(ticket.activity ?? '');
   const activity = getText(`tickets.row.activities-${ticket.activity}`);
@@ -40,9 +42,7 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
           <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}>
             {isNew && <DotItem color={primary} />}
             <Text style={isNew && { color: primary }}>{activity}</Text>
-            {!!ticket.lastUpdated && (
-              <Text style={{ color: Colors.label }}>{readDate(ticket.lastUpdated).fromNow()}</Text>
-            )}
+            {!!ticket.lastUpdated && <Text style={{ color: Colors.label }}>{age}</Text>}
           </View>
         )}
       </View>

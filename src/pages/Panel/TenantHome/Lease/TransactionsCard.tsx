@@ -6,6 +6,7 @@ import { Text } from '#/components/theme/Text';
 import { useTap } from '#/components/theme/useTap';
 import { toCurrency } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { TransactionEntry } from '../LeaseForTenant';
 import { isCharge, openTransaction, pageOf } from '../openTransaction';
 import { recentDate } from '../recentDate';
@@ -25,7 +26,8 @@ export function TransactionsCard({ title, entries, leaseId }: Props) {
 }
 
 function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: number; isFirst: boolean }) {
-  const { transaction, date, details } = entry;
+  const { transaction, details } = entry;
+  const date = useNow(() => recentDate(entry.date));
   const { transactionType, status, paymentMethod, isDeposit } = transaction;
   const canOpen = !!pageOf(transaction);
   const open = useTap(() => openTransaction(transaction, leaseId));
@@ -46,9 +48,7 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
       }}
     >
       <View style={{ flexDirection: 'row', gap: 10 }}>
-        <Text style={{ width: '31%', color: canOpen ? Colors.governorBay : Colors.label }}>
-          {recentDate(date)}
-        </Text>
+        <Text style={{ width: '31%', color: canOpen ? Colors.governorBay : Colors.label }}>{date}</Text>
         <Text style={{ flex: 1 }}>{details}</Text>
         <Text
           style={{

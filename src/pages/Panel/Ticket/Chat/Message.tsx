@@ -6,6 +6,7 @@ import type { Dayjs } from '#/core/dates';
 import { dayjs } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import { isFromOthers, sentAt } from './conversation';
 import { DirectReplyMessageContent } from './DirectReplyMessageContent';
 import { Footer } from './Footer';
@@ -28,6 +29,7 @@ export function Message({
   const { width } = useWindowDimensions();
   const { message, ticket, user, showCreatorName } = props;
   const { creatorType, messageEventType } = message;
+  const sent = useNow(() => timeOf(sentAt(message)));
   const isIn = isFromOthers(props);
   const isSystemError = creatorType === 'Manager' && messageEventType === 'SystemError';
   const isSystem = isSystemError || creatorType === 'Internal';
@@ -39,7 +41,7 @@ export function Message({
       numberOfLines={1}
       style={{ alignSelf: 'center', flexShrink: 0, color: Colors.MONO_2, fontSize: 12 }}
     >
-      {timeOf(sentAt(message))}
+      {sent}
     </Text>
   );
 

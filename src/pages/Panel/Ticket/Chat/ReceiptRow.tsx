@@ -5,6 +5,7 @@ import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';
 import { formatDuration } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { Receipt } from './receipts';
 
 export const rowStyle = {
@@ -30,7 +31,7 @@ export const ReceiptRow = ({ userName, isRead, readDate }: Receipt) => (
     <Text style={{ flex: 1, color: Colors.MONO_2 }}>{userName}</Text>
     <Icon source={isRead ? 'eye-outline' : 'eye-off-outline'} size={16} color={Colors.MONO_2} />
     <Text style={{ marginLeft: 8, color: Colors.MONO_2 }}>
-      {isRead ? timeSince(readDate) : strings.messages.notSeenYet}
+      {useNow(() => (isRead ? timeSince(readDate) : strings.messages.notSeenYet))}
     </Text>
   </View>
 );

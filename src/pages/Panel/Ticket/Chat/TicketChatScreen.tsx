@@ -15,6 +15,7 @@ import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { useToday } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
 import { useTicket } from '../useTicket';
 import type { ConversationItem } from './conversation';
@@ -46,6 +47,7 @@ export default function TicketChatScreen() {
   const id = Number(params.id);
   const record = useTicket(id, type);
   const { data: ticket, permissions, isLoading, reload } = record;
+  const today = useToday();
   const list = useRef<FlashListRef<ConversationItem>>(null);
   const stayAtEnd = useStayAtEnd(list);
   const [openPicture, setOpenPicture] = useState<string | null>(null);
@@ -114,7 +116,7 @@ export default function TicketChatScreen() {
       <View style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}>
         <FlashList
           ref={list}
-          data={conversationOf(ticket, isTenant, hasRating({ ticket, user, permissions }))}
+          data={conversationOf(ticket, isTenant, hasRating({ ticket, user, permissions }), today)}
           renderItem={renderItem}
           keyExtractor={({ key }) => key}
           getItemType={({ day, message }) => (day ? 'day' : message ? 'message' : 'rating')}

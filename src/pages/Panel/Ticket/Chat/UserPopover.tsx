@@ -6,6 +6,7 @@ import { readDate } from '#/core/dates';
 import { formatPhoneNumber } from '#/core/formats';
 import { UserModel } from '#/core/records/UserModel';
 import { useLoader } from '#/frame/loader';
+import { useNow } from '#/frame/useNow';
 import { callPhoneNumber } from '#/platform/links';
 import type { ContactInfo, IssueUser } from '../IssueUser';
 import { userPageOf } from '../People/userPage';
@@ -40,6 +41,7 @@ export function UserPopover({ message, user, permissions, issueUsers, onDismiss 
   const position = issueUsers?.findLast(
     ({ id, lastGeolocationEntry }) => id === creatorId && lastGeolocationEntry,
   )?.lastGeolocationEntry;
+  const age = useNow(() => readDate(position?.timestamp).fromNow());
 
   const creator = { id: creatorId!, name: creatorName, userType: creatorType };
   const openPage = canSeeDetails && userPageOf(creator, loader);
@@ -62,7 +64,7 @@ export function UserPopover({ message, user, permissions, issueUsers, onDismiss 
       {isEmployee && !!position && (
         <Text>
           {position.distanceDisplay}
-          <Text style={{ color: Colors.gunPowder }}> - {readDate(position.timestamp).fromNow()}</Text>
+          <Text style={{ color: Colors.gunPowder }}> - {age}</Text>
         </Text>
       )}
       {isTenant && message.tenantCreatorUnitAddresses?.map((address) => <Text key={address}>{address}</Text>)}

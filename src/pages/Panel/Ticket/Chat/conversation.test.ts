@@ -21,8 +21,8 @@ describe('the order of a conversation', () => {
     createdOn: at(9).dateSubmitted,
     messagesActivities: [at(0), at(5), at(1)],
   } as Issue;
-  const keys = (...parameters: Parameters<typeof conversationOf>) =>
-    conversationOf(...parameters).map(({ key }) => key);
+  const keys = (about: Issue, isTenant: boolean, hasRating: boolean) =>
+    conversationOf(about, isTenant, hasRating, dayjs().format('YYYY-MM-DD')).map(({ key }) => key);
 
   it('runs from the oldest to the newest, with a heading for yesterday and today', () => {
     expect(keys(ticket, false, false)).toEqual(['5', 'yesterday', '1', 'today', '0']);

@@ -44,24 +44,29 @@ const withTime = (message: IssueMessage) => ({ message, time: sentAt(message).va
 /** The oldest first. */
 const byTime = ({ messagesActivities }: Issue) => sortBy((messagesActivities ?? []).map(withTime), ['time']);
 
-/** All that the conversation shows, the oldest first. */
-export function conversationOf(ticket: Issue, isTenant: boolean, hasRating: boolean): ConversationItem[] {
-  const midnight = dayjs().startOf('day');
-  const [today, yesterday] = [midnight.valueOf(), midnight.subtract(1, 'day').valueOf()];
+/** All that the conversation shows, the oldest first. `today` is "YYYY-MM-DD". */
+export function conversationOf(
+  ticket: Issue,
+  isTenant: boolean,
+  hasRating: boolean,
+  today: string,
+): ConversationItem[] {
+  const midnight = dayjs(today).valueOf();
+  const yesterday = dayjs(today).subtract(1, 'day').valueOf();
   // The device's clock may be behind the server's.
   const [waiting, arrived] = partition(byTime(ticket), ({ message }) => !!message.isLocalGenerated);
   const sent = [...arrived, ...waiting];
   const items: ConversationItem[] = [];
   let last: Day | undefined;
   const add = (time: number, item: ConversationItem) => {
-    const day = time >= today ? 'today' : time >= yesterday ? 'yesterday' : undefined;
+    const day = time >= midnight ? 'today' : time >= yesterday ? 'yesterday' : undefined;
     if (day && day !== last) items.push({ key: day, day });
     last = day;
     items.push(item);
   };
   for (const { message, time } of isTenant ? [withTime(creationOf(ticket)), ...sent] : sent)
     add(time, { key: `${message.id}`, message });
-  if (hasRating) add(Date.now(), { key: 'rating', isRating: true });
+  if (hasRating) add(midnight, { key: 'rating', isRating: true });
   return items;
 }
 

@@ -3,9 +3,9 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { DatePicker } from '#/components/forms/DatePicker';
 import { Titled } from '#/components/forms/Field';
 import { Select } from '#/components/forms/Select';
-import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
+import { useToday } from '#/frame/useNow';
 import type { TicketPriority } from '../Issue';
 import type { PeopleForm } from './peopleForm';
 
@@ -13,6 +13,7 @@ type Props = { form: Form<PeopleForm>; canViewScheduledDate?: boolean };
 
 /** When the work is due and how urgent it is. What is sent later needs no dates; chosen ones stay in sight. */
 export function DetailsCard({ form: { values, field, change }, canViewScheduledDate }: Props) {
+  const today = useToday();
   const { create } = strings.tickets;
   const { normal, serious, urgent } = strings.tickets.summary;
   const rows = [
@@ -41,7 +42,7 @@ export function DetailsCard({ form: { values, field, change }, canViewScheduledD
               <DatePicker
                 formTitle={dateTitle}
                 placeholder={dateTitle}
-                minDate={dayjs()}
+                minDate={today}
                 {...field(date)}
                 canClear
                 onClear={() => change({ [date]: null, [time]: null })}

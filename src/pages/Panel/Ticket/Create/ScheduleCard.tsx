@@ -6,9 +6,9 @@ import { Select } from '#/components/forms/Select';
 import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
-import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
+import { useToday } from '#/frame/useNow';
 import type { PeopleForm } from './peopleForm';
 import { frequencies } from './peopleForm';
 import { getNextTimeForStartDate } from './sendTime';
@@ -17,6 +17,7 @@ import { getNextTimeForStartDate } from './sendTime';
 export function ScheduleCard({ form: { values, field, change } }: { form: Form<PeopleForm> }) {
   const { scheduledTicket: texts, tickets } = strings;
   const { isSendingNow, sendDate, sendTime, isRecurring } = values;
+  const today = useToday();
 
   return (
     <GenericCard title={tickets.create.details}>
@@ -34,7 +35,7 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
                 isRequired
                 formTitle={texts.sendDate}
                 placeholder={texts.sendDate}
-                minDate={dayjs()}
+                minDate={today}
                 {...field('sendDate')}
                 onValueChange={(date) =>
                   change(sendTime === null ? { sendDate: date } : getNextTimeForStartDate(sendTime, date))
@@ -62,7 +63,7 @@ export function ScheduleCard({ form: { values, field, change } }: { form: Form<P
                 isRequired
                 formTitle={texts.endDate}
                 placeholder={texts.endDate}
-                minDate={dayjs()}
+                minDate={today}
                 {...field('endDate')}
               />
               <View style={{ height: 10 }} />

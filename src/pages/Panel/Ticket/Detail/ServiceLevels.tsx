@@ -9,6 +9,7 @@ import { TipsRow } from '#/components/theme/TipsRow';
 import { dayjs, readDate } from '#/core/dates';
 import { getTimeDiffString } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import type { Issue } from '../Issue';
 
 type Props = {
@@ -24,6 +25,7 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
   const [isExplained, setIsExplained] = useState(false);
   const { label } = strings.ticketDetail;
   const { createdOn = '', dateResponded, respondBy, dateResolvedOrClosed, dueDate } = ticket;
+  const timeLeft = useNow(() => readDate(respondBy).fromNow());
   /** Not every company sets one. */
   const limit = ticket.respondBySettingValueInHours;
 
@@ -71,7 +73,7 @@ export function ServiceLevels({ ticket, isPromised }: Props) {
         <>
           <KeyValueRow
             title={label.respondBy}
-            value={readDate(respondBy).fromNow()}
+            value={timeLeft}
             valueColor={ticket.isRespondBySlaViolated ? Colors.red : undefined}
           />
           <KeyValueRow

@@ -11,6 +11,7 @@ import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { SelectValue } from '#/core/records/SelectValue';
 import { strings } from '#/core/texts/strings';
+import { useToday } from '#/frame/useNow';
 import type { Issue, IssuePermissions, MessageType, TicketType } from '../Issue';
 import { Ticket } from '../Ticket';
 import { useTicketUpdate } from '../useTicketUpdate';
@@ -33,6 +34,7 @@ const day = 'YYYY-MM-DD';
 export function TicketProperties({ ticket, permissions, type }: Props) {
   const save = useTicketUpdate(ticket, type);
   const isTenant = type === 'FOR_TENANT';
+  const today = useToday();
   const [newTags, setNewTags] = useState<string[]>([]);
   const { label, row } = strings.ticketDetail;
   const { status, category, categoryId, categoryOptions, priority, messageType, isPast } = ticket;
@@ -108,7 +110,7 @@ export function TicketProperties({ ticket, permissions, type }: Props) {
             timeTitle={label.dueTime}
             placeholder={row.dueDatePlaceholder}
             value={ticket.dueDate}
-            minDate={Date.now()}
+            minDate={today}
             disabled={isPast}
             onDateChange={(date) => save({ dueDate: date.format(day) })}
             onTimeChange={(minutes) => save({ dueDateTimeInMinutes: minutes })}

@@ -12,6 +12,7 @@ import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { menuSelectors } from '#/frame/menu';
+import { useNow } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
 import { TenantRatingMessage } from '../Rating/TenantRatingMessage';
 import type { TicketRow } from '../Ticket';
@@ -27,7 +28,7 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
   const user = useSelector(userSelectors.getCurrent);
   const { row: texts } = strings.tickets;
 
-  const since = readDate(ticket.lastUpdated);
+  const age = useNow(() => readDate(ticket.lastUpdated).fromNow(true));
   const creator = ticket.isGeneratedBySystem ? texts.system : ticket.createdBy;
   const space = [
     ticket.locationBuilding,
@@ -59,7 +60,7 @@ export function TenantTicketCard({ item: ticket, isUnavailable, canRate }: Props
             <KeyValueRow
               isPlain
               title={texts.activity}
-              value={`${Ticket.activity(ticket.activity)}${since.isValid() ? ` (${since.fromNow(true)})` : ''}`}
+              value={`${Ticket.activity(ticket.activity)}${ticket.lastUpdated ? ` (${age})` : ''}`}
             />
           )}
           <KeyValueRow isPlain title={texts.subStatus} value={Ticket.subStatus(ticket.subStatus)} />

@@ -8,6 +8,7 @@ import { useTap } from '#/components/theme/useTap';
 import { readDate } from '#/core/dates';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
+import { useNow } from '#/frame/useNow';
 import { callPhoneNumber } from '#/platform/links';
 import type { IssueUser } from '../IssueUser';
 
@@ -47,6 +48,7 @@ export function PersonRow({
   children,
 }: Props) {
   const press = useTap(() => onPress?.());
+  const age = useNow(() => readDate(position?.timestamp).fromNow());
   return (
     <View
       style={[
@@ -65,7 +67,7 @@ export function PersonRow({
             {!!position && (
               <Text style={small}>
                 {position.distanceDisplay}
-                <Text style={grey}>{` - ${readDate(position.timestamp).fromNow()}`}</Text>
+                <Text style={grey}>{` - ${age}`}</Text>
               </Text>
             )}
             {details?.filter(Boolean).map((line) => (

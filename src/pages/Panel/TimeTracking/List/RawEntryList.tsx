@@ -11,6 +11,7 @@ import { DataService } from '#/frame/DataService';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
+import { useToday } from '#/frame/useNow';
 import { ApprovalBar } from '../ApprovalBar';
 import { EntryItem } from '../EntryItem';
 import { PeriodBar } from '../PeriodBar';
@@ -18,7 +19,6 @@ import { TimeEntryService } from '../TimeEntryService';
 import { TimeRawEntry } from '../TimeRawEntry';
 import { TimeSummary } from '../TimeSummary';
 import { useWaitingEntries } from '../unsentEntries';
-import { useToday } from '../useToday';
 import { WaitingEntries } from '../WaitingEntries';
 import { addDays } from '../weeks';
 
