@@ -49,6 +49,13 @@ test('a long conversation opens at its newest message, goes back to the first an
   await expect(page.getByText(text)).toBeInViewport();
 });
 
+test('a message of several lines is typed without a break', async ({ page }) => {
+  await openTicket(page, 'tenant', 401);
+  const text = 'The second washer leaks at its back hose. I have closed the valve and put a bucket below.';
+  await page.getByRole('textbox').pressSequentially(text, { delay: 20 });
+  await expect(page.getByRole('textbox')).toHaveValue(text);
+});
+
 test('a manager writes to tenants, sees who has read it, and takes it back', async ({ page }) => {
   await openTicket(page, 'manager', 402);
   await page.getByRole('tab', { name: 'To Employees and Tenants' }).click();

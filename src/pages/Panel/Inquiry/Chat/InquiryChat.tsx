@@ -11,6 +11,7 @@ import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useRecord } from '#/frame/useRecord';
+import { dragClosesKeyboard } from '#/platform/dragClosesKeyboard';
 import type { InquiryJson } from '../Inquiry';
 import { Inquiry } from '../Inquiry';
 import type { InquiryMessage } from '../InquiryService';
@@ -68,7 +69,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
       <ScrollView
         ref={conversation}
         onContentSizeChange={showNewest}
-        keyboardDismissMode="on-drag"
+        {...dragClosesKeyboard}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}

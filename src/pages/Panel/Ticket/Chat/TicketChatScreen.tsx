@@ -17,6 +17,7 @@ import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useToday } from '#/frame/useNow';
 import { userSelectors } from '#/frame/user';
+import { dragClosesKeyboard } from '#/platform/dragClosesKeyboard';
 import { useTicket } from '../useTicket';
 import type { ConversationItem } from './conversation';
 import { conversationOf, picturesOf } from './conversation';
@@ -127,7 +128,7 @@ export default function TicketChatScreen() {
           {...stayAtEnd}
           onRefresh={reload}
           refreshing={isLoading}
-          keyboardDismissMode="on-drag"
+          {...dragClosesKeyboard}
           keyboardShouldPersistTaps="handled"
         />
       </View>

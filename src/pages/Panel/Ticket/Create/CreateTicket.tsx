@@ -11,6 +11,7 @@ import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { findErrors, useForm } from '#/frame/useForm';
+import { dragClosesKeyboard } from '#/platform/dragClosesKeyboard';
 import type { RecipientType } from '../Issue';
 import { Ticket } from '../Ticket';
 import { TicketService } from '../TicketService';
@@ -89,7 +90,7 @@ export function CreateTicket({
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dragClosesKeyboard}
         onScrollBeginDrag={() => editor.current?.blur()}
       >
         {!isTenant && (
