@@ -58,8 +58,9 @@ export interface IssueMessage {
   /** What an event changed, as JSON text. */
   additionalDataJson?: string | null;
   isSystemGenerated?: boolean;
-  /** Made on this device and still being sent. */
+  /** Made on this device; the server's own copy takes its place. */
   isLocalGenerated?: boolean;
+  /** The server has yet to take it. */
   isSending?: boolean;
 }
 

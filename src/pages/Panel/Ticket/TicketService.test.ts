@@ -14,7 +14,7 @@ import { askServer, connectSample, setOnline, until } from '../../../../test/sam
 import { getCreateOptions } from './Create/createOptions';
 import * as feature from './feature';
 import type { TicketChange } from './generalUpdate';
-import type { Issue } from './Issue';
+import type { Issue, IssueMessage } from './Issue';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
 
@@ -136,6 +136,16 @@ test('a reload that was on its way during an edit brings no old value back', asy
   expect((await fetchTicket(405)).priority).toBe('Normal');
   await update(ticket, { categoryId: 30 });
   expect(await onServer(405)).toMatchObject({ priority: 'Normal', categoryId: 30 });
+});
+
+test('a message that has arrived no longer waits, also when the ticket can not be read again', async () => {
+  await fetchTicket(403);
+  onTheWay = (method) => {
+    if (method === 'GET') throw new Error('Out of order');
+  };
+  const message = { id: -1, isLocalGenerated: true, isSending: true, text: 'Done.' };
+  await TicketService.sendMessage(403, message as IssueMessage);
+  expect((await kept(403)).messagesActivities).toContainEqual({ ...message, isSending: false });
 });
 
 test('after a refusal the server’s values return', async () => {

@@ -161,6 +161,9 @@ export const TicketService = {
         visibleForTenants,
       },
     });
+    // It counts as sent from now on, also when the news can't be read.
+    const taken = { before: shown.after, after: { messagesActivities: [{ ...message, isSending: false }] } };
+    if (answer !== QUEUED) await service.show(ticketId, taken);
     return thenReload(ticketId)(answer);
   },
 

@@ -33,12 +33,12 @@ export function Footer({
 
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 20 }}>
-      {message.isLocalGenerated && (
+      {message.isSending && (
         <View role="img" aria-label={strings.offline.waiting}>
           <Icon source="clock-outline" size={14} color={Colors.MONO_2} />
         </View>
       )}
-      {!message.isLocalGenerated && !isTenant && isOurs && (
+      {!message.isSending && !isTenant && isOurs && (
         <>
           <Icon source="eye-outline" size={14} color={Colors.MONO_2} />
           <Text style={{ color: Colors.MONO_2, fontSize: 12 }}>

@@ -54,7 +54,7 @@ export function Message({
         gap: 8,
         paddingHorizontal: 10,
         paddingVertical: 8,
-        opacity: message.isLocalGenerated ? 0.6 : 1,
+        opacity: message.isSending ? 0.6 : 1,
       }}
     >
       {isIn || isSystemError ? avatar : time}

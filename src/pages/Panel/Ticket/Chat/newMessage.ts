@@ -12,6 +12,7 @@ export const newMessage = (
 ): IssueMessage => ({
   id: -Date.now(),
   isLocalGenerated: true,
+  isSending: true,
   text,
   messageRenderType: 'Text',
   messageEventType: null,
