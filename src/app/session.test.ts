@@ -159,6 +159,7 @@ test('a logout that takes long does not touch the login that came after it', asy
   answer!();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([screen(), user().id, await getUserId()]).toEqual(['PANEL_TENANT', 2001, 2001]);
+  expect(getState().auth.lastUsername).toBe('tenant@sample.test');
 });
 
 test('a logout without a connection is finished at the next one, before anybody else logs in', async () => {
@@ -201,6 +202,7 @@ describe('at a start with a stored login', () => {
     await until(() => screen() === 'PANEL_MANAGER');
     dispatch(globalActions.setState('LOADING'));
     dispatch(authActions.resetApp());
+    dispatch(authActions.setLastUsername(''));
   });
 
   test('the panel opens before the server has answered, and a failing server does not log out', async () => {
@@ -260,12 +262,13 @@ describe('at a start with a stored login', () => {
     await until(() => user().profile?.firstName === 'Claire');
   });
 
-  test('a refused login leads to the login screen and stays there', async () => {
+  test('a refused login leads to the login screen, with its name, and stays there', async () => {
     special.set('/api/Auth/RefreshToken', () => 401);
     http.configure({ onUnauthorized: () => dispatch(globalActions.setState('LOGIN')) });
     dispatch(authActions.initApp({ loader }));
     await until(() => screen() === 'LOGIN');
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect([screen(), await getRawAccessToken()]).toEqual(['LOGIN', null]);
+    expect(getState().auth.lastUsername).toBe('manager@sample.test');
   });
 });

@@ -94,6 +94,8 @@ async function loginAs(login: AccountLogin, loader: Loader, { dispatch, getState
   // An account that a notification has switched to may have no support chat of its own.
   if (globalSelectors.isLoggedIn(getState())) supportChat.logout();
   dispatch(authActions.resetApp());
+  // For the login screen, whatever leads back to it.
+  dispatch(authActions.setLastUsername(login.username));
   dispatch(setUserType(userType));
   // What ended the login meanwhile has told the user why.
   if (!(await loadPanel(dispatch, userType))) return loader.stop();

@@ -85,11 +85,11 @@ export const sessionWorkers = [
   every(authActions.initApp, async (_, { dispatch, getState }) => {
     try {
       await openStoredCaches();
+      await restoreUsername(dispatch);
       await ConnectivityManager.subscribe(dispatch);
       if ((await checkAccess()) && (await openStoredPanel(dispatch))) return;
       const hasExpired = !!(await getRawAccessToken());
       await removeLogin(startSession());
-      await restoreUsername(dispatch);
       if (hasExpired) leavePanel(dispatch);
     } finally {
       // Also when the storage can't be read: nobody stays at the loading screen.
