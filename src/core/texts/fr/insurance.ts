@@ -17,7 +17,7 @@ export default {
   continueQuote: 'Continuer la soumission',
   startNewQuoteConfirmDesc:
     'Commencer une nouvelle soumission effacera les renseignements déjà saisis. Voulez-vous vraiment commencer une nouvelle soumission?',
-  yesStartNew: 'Oui, commencer une nouvelle soumission',
+  yesStartNew: 'Oui, nouvelle soumission',
   goBack: 'Non, revenir',
   'looking-to-saving': "Cherchez-vous à économiser sur l'assurance ?",
   'learn-more': 'En savoir plus',
