@@ -69,6 +69,8 @@ test('a finger scrolls the tickets, though it can pull each to a side', async ({
   await move('touchStart', [{ x: 200, y }]);
   await move('touchMove', [{ x: 200, y: y - 60 }]);
   await move('touchMove', [{ x: 200, y: y - 200 }]);
+  // A finger that rests first doesn't throw the list further, past the card.
+  await page.waitForTimeout(200);
   await move('touchEnd', []);
   await expect.poll(async () => (await numberOf(page, 410).boundingBox())!.y).toBeLessThan(y - 100);
 });
