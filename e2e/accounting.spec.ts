@@ -106,3 +106,26 @@ test('a deposit is charged and paid on its lease, and refused offline', async ({
   await expect(page.getByText('Deposit payment received successfully!')).toBeVisible();
   await expect(page.getByText('$ 250.00')).toHaveCount(2);
 });
+
+test('on a narrow phone amounts and dates are whole, however long they are', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  const sums = { depositOutsandingToday: 12_345.67, depositHoldingToday: 12_345.67, debit: 12_345.67 };
+  await page.route('**/AdvancedFilters*', async (route) => {
+    const { list, ...reply } = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...reply, list: list?.map((row: object) => ({ ...row, ...sums })) } });
+  });
+  await signIn(page, 'manager');
+  for (const rows of [
+    ['Security Deposit', 'Balance'],
+    ['Security Deposit', 'Transaction'],
+    ['Leases', 'Transaction'],
+  ]) {
+    await openPage(page, 'Accounting', ...rows);
+    await expect(page.getByText('$ 12,345.67').filter({ visible: true }).nth(1)).toBeVisible();
+    const figures = page.getByText(/^\$ [\d,.]+$|\d{4}$/).filter({ visible: true });
+    for (const figure of (await figures.all()).slice(0, 8)) {
+      await expect(figure).toBeInViewport({ ratio: 1 });
+      expect(await figure.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+    }
+  }
+});

@@ -12,9 +12,7 @@ type Props = { label: string; amount?: number | null; color?: string; children?:
 export const AmountLine = ({ label, amount, color = Colors.MONO_1, children }: Props) => (
   <View>
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 10 }}>
-      <Text numberOfLines={1} style={{ ...text, flex: 1, color: Colors.label }}>
-        {label}
-      </Text>
+      <Text style={{ ...text, flex: 1, color: Colors.label }}>{label}</Text>
       <Text style={{ ...text, color, fontWeight: '500', fontVariant: ['tabular-nums'] }}>
         {toCurrencyWithDollar(amount)}
       </Text>

@@ -36,7 +36,7 @@ export default function DepositBalanceList() {
             callBackHandler={onOpen}
             rows={
               <>
-                <FactLine>
+                <FactLine wraps>
                   <AmountRow isAmount={false} title={depositOwning} amount={item.depositOutsandingToday} />
                   <AmountRow title={depositHolding} amount={item.depositHoldingToday} />
                 </FactLine>

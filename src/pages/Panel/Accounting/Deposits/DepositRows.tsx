@@ -49,7 +49,7 @@ export function DepositAmounts({
   const money = (amount?: number | null) => (amount && amount > 0 ? toCurrencyWithDollar(amount) : null);
   return (
     <>
-      <FactLine>
+      <FactLine wraps>
         <KeyValueRow title={labels.effectiveOn} value={toDateDisplayFormat(effectiveOn)} />
         <KeyValueRow isAmount title={labels.debit} value={money(debit)} />
         <KeyValueRow isAmount title={labels.credit} value={money(credit)} />
