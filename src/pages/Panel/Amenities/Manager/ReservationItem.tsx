@@ -72,7 +72,7 @@ export function ReservationItem({ reservation, isUnavailable, onOpen }: Props) {
           {!!reservation.bookerName && (
             <FactLine>
               <KeyValueRow value={reservation.bookerName} />
-              <Text numberOfLines={1} style={[grey, { flexShrink: 1, marginLeft: 4 }]}>
+              <Text numberOfLines={1} style={[grey, { flexShrink: 0, marginLeft: 4 }]}>
                 {`(${reservation.bookerType === 'Occupant' ? strings.common.tenant : strings.common.employee})`}
                 {guests > 0 && ` + ${guestsText(guests).toLowerCase()}`}
               </Text>
