@@ -24,7 +24,7 @@ export function ListFooter({ isEndLoading, hasData, onRetry }: Props) {
     return (
       <View style={{ alignItems: 'center', paddingTop: 60, gap: 30 }}>
         <Logo height={56} color={Colors.warmererGrey} />
-        <Text style={{ fontSize: 24, fontWeight: '700', color: Colors.placeholder }}>
+        <Text style={{ fontSize: 24, fontWeight: '700', textAlign: 'center', color: Colors.placeholder }}>
           {strings.errors.noDataAvailable}
         </Text>
       </View>

@@ -1,4 +1,4 @@
-import { FactLine } from '#/components/cards/Fact';
+import { FactLine, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
@@ -73,7 +73,9 @@ export function BalanceCard({
             <KeyValueRow isPlain title={labels.tenants} value={balance.tenants.join(', ')} />
             <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
           </FactLine>
-          <KeyValueRow isPlain title={labels.period} value={getTimeRange(balance.start, balance.end)} />
+          <InRow value="whole">
+            <KeyValueRow isPlain title={labels.period} value={getTimeRange(balance.start, balance.end)} />
+          </InRow>
           <KeyValueRow title={labels.moveInDate} value={toDateDisplayFormat(moveInDate)} />
           <KeyValueRow title={labels.moveOutDate} value={toDateDisplayFormat(moveOutDate)} />
         </>

@@ -1,3 +1,4 @@
+import { InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { StateTag } from '#/components/cards/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
@@ -31,7 +32,9 @@ export function LeaseListItem({ item: lease, isUnavailable, onOpen }: Props) {
             value={subStatus && Lease.subTextForStatus(subStatus)}
           />
           <KeyValueRow isPlain title={labels.tenants} value={tenants.join(', ')} />
-          <KeyValueRow isPlain title={labels.period} value={getTimeRange(lease.start, lease.end)} />
+          <InRow value="whole">
+            <KeyValueRow isPlain title={labels.period} value={getTimeRange(lease.start, lease.end)} />
+          </InRow>
           <KeyValueRow isPlain title={labels.buildings} value={buildings.join(', ')} />
           <SpacesRow units={units} parking={parkings} storages={storages} />
           {!!hopemBalance && (
