@@ -45,10 +45,14 @@ test('a lease leads to its tenant, who is edited, and back; both also open offli
   await expect(page.getByText('Field is required')).toBeVisible();
   await page.getByLabel('First name').fill('Aminata');
   await page.getByLabel('Tenant ID number').fill('AM-7');
+  const phone = page.getByLabel('Phone', { exact: true });
+  await phone.fill('5145551000');
+  for (const key of [...Array(5).fill('ArrowLeft'), 'Backspace', '6']) await phone.press(key);
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Update successful')).toBeVisible();
   await expect(page.getByText('Aminata')).toBeVisible();
   await expect(page.getByText('AM-7')).toBeVisible();
+  await expect(page.getByText('514 556-1000')).toBeVisible();
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.getByText('Invitation sent manually')).toBeVisible();
 

@@ -2,8 +2,12 @@ import { BoxedInput } from './BoxedInput';
 import type { MoneyInputProps } from './MoneyInput';
 import { signedKeyboard } from './signedKeyboard';
 import { useAmountText } from './useAmountText';
+import { useFormattedText } from './useFormattedText';
 
 type Props = Omit<MoneyInputProps, 'currency'> & { onBlur?: () => void };
+
+const withoutSign = (text: string) => text.replace('$', '');
+const format = (text: string) => text && `$${withoutSign(text)}`;
 
 /** An amount of money with the "$" inside its text. */
 export function MoneyInputWithDollarSign({
@@ -15,13 +19,16 @@ export function MoneyInputWithDollarSign({
   ...props
 }: Props) {
   const amount = useAmountText(value, onValueChange);
+  const text = useFormattedText(format(amount.value), format, (typed) =>
+    amount.onChangeText(withoutSign(typed)),
+  );
   return (
     <BoxedInput
       {...props}
+      {...text}
       ref={setRef}
-      value={amount.value && `$${amount.value}`}
-      onChangeText={(text) => amount.onChangeText(text.replace('$', ''))}
       onBlur={() => {
+        text.onBlur();
         amount.onBlur();
         onBlur?.();
       }}

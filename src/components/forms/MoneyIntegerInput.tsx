@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { numberFormatter } from '#/core/formats';
 import { BoxedInput } from './BoxedInput';
 import { normalizeAmount } from './inputRules';
+import { useFormattedText } from './useFormattedText';
 
 type Props = {
   value?: number | string | null;
@@ -14,29 +15,37 @@ type Props = {
   disable?: boolean;
 };
 
-const commasIn = (text: string) => text.split(',').length;
+const toText = (amount: Props['value']) => (Number(amount) ? numberFormatter(amount, 0) : '');
+const withoutCommas = (text: string) => text.replaceAll(',', '');
+const commasIn = (text: string) => text.length - withoutCommas(text).length;
 
 /** An amount of whole dollars. */
 export function MoneyIntegerInput({ value, onValueChange, currency, disable, ...props }: Props) {
-  const amount = Number(value) ? numberFormatter(value, 0) : '';
   // Stays in sight while one types, but doesn't count: "1,5" is one dollar, not fifteen.
   const [cents, setCents] = useState('');
 
   const change = (text: string) => {
     // The commas are the field's own as long as only digits come and go; they then stand at wrong places.
-    const isOwn = !cents && /^[\d,]*$/.test(text) && commasIn(text) <= commasIn(amount);
+    const isOwn = !cents && /^[\d,]*$/.test(text) && commasIn(text) <= commasIn(amount.value);
     setCents((!isOwn && /(\.\d*|,\d{0,2})$/.exec(text)?.[0]) || '');
     onValueChange?.(
-      isOwn ? Number(text.replaceAll(',', '')) : Math.abs(Math.trunc(Number(normalizeAmount(text)))),
+      isOwn ? Number(withoutCommas(text)) : Math.abs(Math.trunc(Number(normalizeAmount(text)))),
     );
   };
+  const amount = useFormattedText(
+    toText(value) + cents,
+    (text) => text.replace(/^[\d,]*/, (whole) => toText(withoutCommas(whole))),
+    change,
+  );
 
   return (
     <BoxedInput
       {...props}
-      value={amount + cents}
-      onChangeText={change}
-      onBlur={() => setCents('')}
+      {...amount}
+      onBlur={() => {
+        amount.onBlur();
+        setCents('');
+      }}
       editable={!disable}
       prefix={currency}
       boxWidth={60}

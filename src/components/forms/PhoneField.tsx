@@ -15,6 +15,7 @@ import { CountryDialog, flagOf } from './CountryDialog';
 import { useFieldName } from './Field';
 import { maskPhone, phoneDigits } from './inputRules';
 import { useFieldFrame } from './useFieldFrame';
+import { useFormattedText } from './useFormattedText';
 
 export type PhoneProps = {
   /** "+", the calling code and the digits, as this field reports it. */
@@ -83,6 +84,19 @@ export default function PhoneField({
     onChangeFormattedText?.(number && code + number);
   };
 
+  const format = (text: string) => {
+    const national = digitsOf(prefix, text);
+    return prefix === '+1' ? maskPhone(national) : national;
+  };
+  const number = useFormattedText(
+    // A "+" and the first digits stay in sight until they tell a country.
+    isFitting(country) ? format(digits) : phone,
+    format,
+    // A pasted number may bring its own country.
+    (text) =>
+      text.startsWith('+') ? onChangeFormattedText?.(text.replace(/[^+\d]/g, '')) : report(prefix, text),
+  );
+
   return (
     // With a title it is a row of a form, as far from the next one as the others.
     <View style={!withoutTitle && { marginBottom: 10 }}>
@@ -104,14 +118,7 @@ export default function PhoneField({
         <View style={{ flex: 1 }}>
           <BoxedInput
             ref={inputRef}
-            // A "+" and the first digits stay in sight until they tell a country.
-            value={!isFitting(country) ? phone : prefix === '+1' ? maskPhone(digits) : digits}
-            // A pasted number may bring its own country.
-            onChangeText={(text) =>
-              text.startsWith('+')
-                ? onChangeFormattedText?.(text.replace(/[^+\d]/g, ''))
-                : report(prefix, text)
-            }
+            {...number}
             placeholder={digits ? undefined : placeholder}
             label={name}
             keyboardType="phone-pad"

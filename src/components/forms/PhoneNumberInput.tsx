@@ -1,5 +1,6 @@
 import { BoxedInput } from './BoxedInput';
 import { maskPhone, phoneDigits } from './inputRules';
+import { useFormattedText } from './useFormattedText';
 
 type Props = {
   value?: string | null;
@@ -10,20 +11,18 @@ type Props = {
   placeholder?: string;
 };
 
+const format = (text: string) => {
+  const digits = phoneDigits(text);
+  return digits && `+1 ${maskPhone(digits)}`;
+};
+
 /** A phone number of North America. */
 export function PhoneNumberInput({ value, onValueChange, errorMessage, ...props }: Props) {
-  const digits = phoneDigits(value ?? '');
+  const number = useFormattedText(format(value ?? ''), format, (text) => {
+    const digits = phoneDigits(text);
+    onValueChange?.(digits && `+1${digits}`);
+  });
   return (
-    <BoxedInput
-      {...props}
-      value={digits && `+1 ${maskPhone(digits)}`}
-      onChangeText={(text) => {
-        const typed = phoneDigits(text);
-        onValueChange?.(typed && `+1${typed}`);
-      }}
-      error={errorMessage}
-      keyboardType="phone-pad"
-      autoComplete="tel"
-    />
+    <BoxedInput {...props} {...number} error={errorMessage} keyboardType="phone-pad" autoComplete="tel" />
   );
 }
