@@ -12,7 +12,8 @@ async function openLease(page: Page, name: string) {
 async function writeNote(page: Page, lines: string[]) {
   await page.getByRole('button', { name: 'Edit' }).first().click();
   const note = page.getByRole('textbox', { name: 'Edit a note' });
-  await note.click();
+  // All of the white page takes a press, not its first lines alone.
+  await note.locator('..').click();
   await page.keyboard.press('ControlOrMeta+A');
   for (const [index, line] of lines.entries()) {
     if (index) await page.keyboard.press('Enter');

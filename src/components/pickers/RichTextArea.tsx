@@ -108,9 +108,9 @@ export default function RichTextArea({
   );
 
   return (
-    <div className="rich-text">
+    <>
       <style>{look}</style>
-      <EditorContent editor={editor} style={{ minHeight: '100%' }} />
-    </div>
+      <EditorContent editor={editor} className="rich-text" />
+    </>
   );
 }
