@@ -17,6 +17,8 @@ async function write(page: Page, field: string, text: string) {
   await card.getByRole('button').click();
   await page.locator('.ProseMirror').click();
   await page.keyboard.type(text);
+  await button(page, 'Close').click();
+  await button(page, 'Cancel').click();
   await button(page, 'Send').click();
 }
 

@@ -11,6 +11,8 @@ import { constants } from '#/core/constants';
 import { decodeHTMLEntities } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
+import { closePage } from '#/frame/navigationRef';
+import { useLeaveQuestion } from '#/frame/useForm';
 import type { RichTextAction, RichTextHandle } from './RichTextEditor';
 import { RichTextEditor } from './RichTextEditor';
 
@@ -26,17 +28,19 @@ type Params = {
 /** The page on which a formatted message is written. */
 export default function MessageModal() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ MessageModal: Params }>>();
+  const { key, params } = useRoute<RouteProp<{ MessageModal: Params }>>();
   const { title = strings.inquiryDetail.messageToLead.messageToLead, canUseTemplate, onSave } = params;
   // The editor reads its text once; an inserted template needs a new one.
   const [start, setStart] = useState({ html: params.message ?? '', version: 0 });
+  const [isChanged, setIsChanged] = useState(false);
   const editor = useRef<RichTextHandle>(null);
+  useLeaveQuestion(isChanged);
 
   useLayoutEffect(() => {
     const save = async () => {
       if (!editor.current) return;
       onSave(await editor.current.getHtml());
-      NavigationManager.panel.goBack();
+      closePage(key);
     };
     navigation.setOptions({ title, headerRight: () => <SaveBtn onSave={save} /> });
   }, [navigation, title, onSave]);
@@ -50,6 +54,7 @@ export default function MessageModal() {
           html: (current ? `${current}\n` : '') + decodeHTMLEntities(template),
           version: version + 1,
         }));
+        setIsChanged(true);
       },
     });
   };
@@ -62,6 +67,7 @@ export default function MessageModal() {
         html={start.html}
         label={title}
         actions={constants.RichInputActions as RichTextAction[]}
+        onChange={(html) => setIsChanged(html !== (params.message ?? ''))}
       >
         {canUseTemplate && (
           <TouchableRipple role="button" onPress={pickTemplate} style={{ padding: 10, paddingLeft: 15 }}>
