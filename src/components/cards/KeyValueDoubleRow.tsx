@@ -48,16 +48,18 @@ export function KeyValueDoubleRow({
       {isPhone ? formatPhoneNumber(String(value)) : value}
     </Text>
   );
+  const content =
+    viewValue || (isHtml && value ? <HtmlRenderer html={toHtml(String(value))} /> : text || null);
   return (
     <View style={[{ minHeight: 30, paddingVertical: 5 }, style]}>
       {!!title && <Text style={cardStyles.label}>{title}</Text>}
-      <TouchableOpacity
-        accessibilityRole={isTappable ? 'link' : undefined}
-        disabled={!isTappable}
-        onPress={() => (isEmail ? mailTo : dial)(String(value))}
-      >
-        {viewValue || (isHtml && value ? <HtmlRenderer html={toHtml(String(value))} /> : text || null)}
-      </TouchableOpacity>
+      {isTappable ? (
+        <TouchableOpacity accessibilityRole="link" onPress={() => (isEmail ? mailTo : dial)(String(value))}>
+          {content}
+        </TouchableOpacity>
+      ) : (
+        content
+      )}
     </View>
   );
 }
