@@ -10,6 +10,7 @@ import { rootReducer } from './rootReducer';
 
 const opened: UnknownAction[] = [];
 let renewals = 0;
+let reloads = 0;
 const store = configureStore({
   reducer: rootReducer,
   middleware: () =>
@@ -17,10 +18,12 @@ const store = configureStore({
       () => (next: any) => (action: any) => {
         if (action.type === 'ticketDetail/GET_TICKET_FROM_NOTIFICATION') opened.push(action);
         if (action.type === 'auth/REFRESH_TOKEN') renewals++;
+        if (globalActions.reload.match(action)) reloads++;
         return next(action);
       },
     ] as any,
 });
+let leaveApp: () => void;
 let returnToApp: () => void;
 let panelOpened: () => void;
 
@@ -34,6 +37,7 @@ const after = (event: () => void) =>
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    leaveApp = () => listener('background');
     returnToApp = () => listener('active');
     return { remove() {} } as never;
   });
@@ -55,6 +59,17 @@ test.each([
   await keyValue.set('ACCESS_TOKEN', `e30.${btoa(JSON.stringify(claims))}.x`);
   await after(returnToApp);
   expect(renewals).toBe(times);
+});
+
+test.each([
+  [4, 0],
+  [6, 1],
+])('after %i minutes away open pages are asked for again %i times', async (minutes, times) => {
+  reloads = 0;
+  leaveApp();
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  await after(returnToApp);
+  expect(reloads).toBe(times);
 });
 
 const ticket = { category: 'ISSUE_NEW', IssueId: '12', GeneratedId: 'T-12', UserId: '7' };

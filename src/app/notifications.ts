@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { authActions } from '#/auth/authSlice';
-import { globalSelectors } from '#/frame/globalSlice';
+import { globalActions, globalSelectors } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
 import { openNotification } from '#/frame/openNotification';
 import { checkAccess, shouldRefreshAccessToken } from '#/network/credentials';
@@ -65,12 +65,19 @@ export function useNotifications() {
       }),
       subscribeToPushToken((token) => dispatch(authActions.setNotificationToken(token))),
     ];
+    let leftAt = Date.now();
     const appState = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active') return;
+      if (state !== 'active') {
+        leftAt = Date.now();
+        return;
+      }
+      const wasLongAway = Date.now() - leftAt > 5 * 60_000;
       openSoon(['ISSUE_NEW', 'ISSUE_UPDATE']);
       // Phones keep an app asleep for weeks, without a start that would renew the login. One that has run out ends
       // with its next request: it may be offline.
       if (await checkAccess()) await renewLogin();
+      // What open pages show may be days old.
+      if (wasLongAway) dispatch(globalActions.reload());
     });
     getLaunchPush().then(
       (data) => data && park(data),
