@@ -154,3 +154,22 @@ test('a week is taken back and handed in again; approved hours tell by whom', as
   await button(page, /Le Tilleul/).click();
   await expect(page.getByRole('dialog')).toContainText('Approved byClaire Fontaine');
 });
+
+test('the bar of a running timer covers no button that creates a row', async ({ page }) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Start a timer');
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  await button(page, 'Start a timer').click();
+  await expect(button(page, /Maintenance.*Cleaning/s)).toBeVisible();
+  for (const [group, list, create] of [
+    ['Marketing', 'Leads (Contacts)', 'Create lead contact'],
+    ['Marketing', 'Leads (legacy)', 'Create lead'],
+    ['Marketing', 'Inquiries (Chat)', 'Create Inquiry'],
+    ['Marketing', 'Showings', 'Schedule showing'],
+    ['Applications', 'Applications', 'Start application'],
+  ]) {
+    await openPage(page, group, list);
+    await page.getByRole('button', { name: create, exact: true }).last().click({ trial: true });
+  }
+});

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
@@ -28,7 +29,7 @@ export default function ApplicationList() {
   const [figures, setFigures] = useState<Figures>();
   const texts = strings.application.application;
   return (
-    <>
+    <View style={{ flex: 1 }}>
       <SearchList
         service={service}
         renderItem={(row) => <ApplicationListItem {...row} />}
@@ -75,6 +76,6 @@ export default function ApplicationList() {
           onPress={() => NavigationManager.panel.goTo('ApplicationCreate')}
         />
       )}
-    </>
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
@@ -32,7 +33,7 @@ export default function InquiryList() {
   const { last30Days, last120Days } = strings.customFilters.date;
   const { inquiryStatus, customFilters: labels } = strings.inquiry;
   return (
-    <>
+    <View style={{ flex: 1 }}>
       <SearchList
         service={service}
         renderItem={(row) => (
@@ -73,6 +74,6 @@ export default function InquiryList() {
           hideModal={() => setIsFiltering(false)}
         />
       )}
-    </>
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
@@ -23,7 +24,7 @@ export default function ShowingList() {
   const [permissions, setPermissions] = useState<{ canCreateShowing?: boolean } | null>();
   const [figures, setFigures] = useState<ShowingFigures>();
   return (
-    <>
+    <View style={{ flex: 1 }}>
       <SearchList
         service={service}
         renderItem={(row) => (
@@ -40,6 +41,6 @@ export default function ShowingList() {
       {permissions?.canCreateShowing && (
         <CreateButton label={strings.showing.createTitle} onPress={() => scheduleShowing(user)} />
       )}
-    </>
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
@@ -33,7 +34,7 @@ export default function LeadContactList() {
   const [isFiltering, setIsFiltering] = useState(false);
   const { last90Days, last180Days } = strings.customFilters.date;
   return (
-    <>
+    <View style={{ flex: 1 }}>
       <SearchList
         service={service}
         renderItem={(row) => (
@@ -75,6 +76,6 @@ export default function LeadContactList() {
           hideModal={() => setIsFiltering(false)}
         />
       )}
-    </>
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { CreateButton } from '#/components/cards/CreateButton';
@@ -21,7 +22,7 @@ export default function LeadList() {
   const { reloadCount, offlineCount } = useSelector(({ panel }: RootState) => panel.leads);
   const [permissions, setPermissions] = useState<{ canCreateLeads?: boolean } | null>();
   return (
-    <>
+    <View style={{ flex: 1 }}>
       <SearchList
         service={service}
         renderItem={(row) => (
@@ -44,6 +45,6 @@ export default function LeadList() {
           onPress={() => NavigationManager.panel.push('LeadCreate')}
         />
       )}
-    </>
+    </View>
   );
 }
