@@ -25,3 +25,16 @@ test('by keyboard: the focus enters a dialog, Escape closes it, and Tab goes on 
   press('Tab');
   expect(document.activeElement).toBe(opener);
 });
+
+test.each([
+  [' ', 'checkbox'],
+  ['Enter', 'link'],
+])('the key "%s" presses a %s that has the focus', (key, role) => {
+  document.body.innerHTML = `<div role="${role}" tabindex="0"></div>`;
+  const element = document.body.firstElementChild as HTMLElement;
+  const onClick = jest.fn();
+  element.addEventListener('click', onClick);
+  element.focus();
+  press(key);
+  expect(onClick).toHaveBeenCalledTimes(1);
+});

@@ -22,11 +22,13 @@ document.addEventListener(
     if (event.key === 'Escape' && !findQuestion()) pressBackdrop();
     if (event.key === 'Tab' && document.activeElement === document.body)
       trail.findLast((element) => (findTop() ?? document.body).contains(element))?.focus();
-    // Rows with a tick take Enter by themselves; Space would scroll the list.
-    const row = event.target as HTMLElement;
-    if (event.key === ' ' && row.matches('div:is([role="radio"], [role="checkbox"])')) {
+    // These are left to the browser, which presses only elements of its own; Space would scroll the list.
+    const element = event.target as HTMLElement;
+    const isRow = event.key === ' ' && element.matches('div:is([role="radio"], [role="checkbox"])');
+    const isLink = event.key === 'Enter' && element.matches('[role="link"]:not(a)');
+    if (isRow || isLink) {
       event.preventDefault();
-      row.click();
+      element.click();
     }
   },
   { capture: true },
