@@ -345,6 +345,19 @@ test.each([
   expect(await mockDatabase.all('select id from waiting_writes')).toHaveLength(1);
 });
 
+test('a refused edit does not leave again with one that is made while its record is being read', async () => {
+  answer = async ({ method }) => {
+    if (method === 'put') return { status: 400 };
+    if (sent.length === 3) await add(change({ name: 'a' }, { name: 'b' }));
+    return { status: 200, data: { data: { status: 'Open', name: 'a' } } };
+  };
+  actionQueue.start();
+  await add(change({ status: 'Open' }, { status: 'Delayed' }));
+  await settle();
+  const puts = sent.filter(({ request }) => request.method === 'put');
+  expect(puts.map(({ request }) => JSON.parse(request.data))).toEqual([{ status: 'Delayed' }, { name: 'b' }]);
+});
+
 test('nobody else is asked about a change whose user has left while the record was being read', async () => {
   answer = () => {
     mockToken = tokenOf(2);

@@ -280,13 +280,15 @@ async function attempt(job: Job, accessToken: string | null) {
   try {
     await request.execute();
   } catch (error) {
+    // An earlier attempt may have arrived unseen: nothing is cancelled twice, for example.
+    const newest = isRefusal(error) && (await readNewest(action, accessToken).catch(() => null));
+    if (newest && hasArrived(action.details!, newest)) return finish(job, true);
+    // Not before: a new edit would take its place while the record is being read.
     if (!isEndUnknown(error)) job.leftAt = leftAt;
     // Later, too, nothing would tell whether it has arrived.
     else if (countsTwice(action) && !isVisible(action))
       return giveUp(job, strings.offline.pleaseCheck, strings.offline.unknownEnd);
-    // An earlier attempt may have arrived unseen: nothing is cancelled twice, for example.
-    const newest = isRefusal(error) && (await readNewest(action, accessToken).catch(() => null));
-    if (!newest || !hasArrived(action.details!, newest)) return retry(job, error);
+    return retry(job, error);
   }
   await finish(job, true);
 }
