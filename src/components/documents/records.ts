@@ -1,6 +1,6 @@
 import type { ListModel } from '#/network/ListModel';
 
-/** Where a record's details come from, and where they are kept. Its own list record says the same. */
+/** Where a record's details come from, and where they are kept. Its own list record takes it from here. */
 export type RecordSource = Pick<ListModel, 'baseUrl' | 'detailsUrl' | 'urlSuffix' | 'detailsKey'>;
 
 /** The records that carry documents or a note. */

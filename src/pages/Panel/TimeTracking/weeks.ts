@@ -4,7 +4,7 @@ import { dateObjectToYYYYMMDDString } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { DaySummary, WeekRow } from './EmployeeTimeService';
 
-export const toDay = (date?: DateInput) => dayjs(date).format('YYYY-MM-DD');
+export const toDay = (date: DateInput) => dayjs(date).format('YYYY-MM-DD');
 export const addDays = (day: string, count: number) => toDay(dayjs(day).add(count, 'day'));
 
 /** "Dec 7th", or with its name "Monday, Dec 7". */
