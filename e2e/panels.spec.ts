@@ -92,13 +92,27 @@ test('a link to a ticket waits for the login and then opens its conversation', a
   await expect(page.getByRole('heading', { name: 'T-405' })).toBeVisible();
 });
 
-test('after a journey an open page tells its times in the new time zone', async ({ page, context }) => {
+test('after a journey an open page tells its times in the new time zone, unless that would cost what is being typed', async ({
+  page,
+  context,
+}) => {
   await signIn(page, 'manager');
   await openPage(page, 'Marketing', 'Calls & Text');
   const time = page.getByText(/ - \d+:\d\d [ap]m$/).first();
   const atHome = await time.innerText();
   const phone = await context.newCDPSession(page);
-  await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Kathmandu' });
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const travel = async (timezoneId: string) => {
+    await phone.send('Emulation.setTimezoneOverride', { timezoneId });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await travel('Asia/Kathmandu');
   await expect(time).not.toHaveText(atHome);
+
+  await page.goto('/communications/issues/405');
+  const message = page.getByRole('textbox');
+  await message.fill('Half a');
+  await travel('Asia/Tokyo');
+  await message.press('End');
+  await message.pressSequentially(' message');
+  await expect(message).toHaveValue('Half a message');
 });

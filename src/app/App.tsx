@@ -11,6 +11,7 @@ import { dateLocale } from '#/core/dates';
 import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { globalActions } from '#/frame/globalSlice';
 import { LoaderProvider } from '#/frame/loader';
+import { hasUnsent } from '#/frame/useForm';
 import { logAppOpen } from '#/platform/analytics';
 import { outliveFaults, startCrashReports } from '#/platform/crashReports';
 import { hideSplash, keepSplash } from '#/platform/splash';
@@ -22,7 +23,11 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 keepSplash();
 startCrashReports();
 dateLocale.loadLocales();
-followTimeZone(() => store.dispatch(globalActions.switchLanguage()));
+followTimeZone(() => {
+  if (hasUnsent()) return false;
+  store.dispatch(globalActions.switchLanguage());
+  return true;
+});
 
 // The address "/?gallery" shows the pieces of the kit in place of the app.
 const Gallery =

@@ -105,9 +105,18 @@ export function useForm<Values extends object>(start: Values | (() => Values), r
 /** A form that parts of its page share: `form.field('name')` for a row. */
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
+const unsent = new Set<object>();
+/** Whether something typed would be lost if all pages were drawn anew. */
+export const hasUnsent = () => unsent.size > 0;
+
 /** Asks before a page closes with what was typed. What the app itself closes, a saved form for example, goes. */
 export function useLeaveQuestion(isChanged: boolean) {
   const page = usePage();
+  useEffect(() => {
+    const typed = {};
+    if (isChanged) unsent.add(typed);
+    return () => void unsent.delete(typed);
+  }, [isChanged]);
   const ask = useEffectEvent((event: any) => {
     // The steps of a page have a form each, and one question is enough.
     if (!isChanged || event.defaultPrevented || isClosing(page!.key)) return;
