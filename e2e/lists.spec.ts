@@ -43,6 +43,21 @@ test('the rows of a list are those of the search and the filters above it', asyn
   await expect(page.getByText('Urgent', { exact: true }).first()).toBeVisible();
 });
 
+test('a filter scrolls to the last of its options', async ({ page }) => {
+  const list = Array.from({ length: 40 }, (_, index) => `Option ${index + 1}`);
+  await page.route('**/QueryOptions*', (route) => route.fulfill({ json: { list } }));
+  await signIn(page, 'manager');
+  await openPage(page, 'Communication', 'Open tickets');
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Priority' }).click();
+  await sheet.getByRole('checkbox', { name: 'Option 1', exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(sheet.getByRole('checkbox', { name: 'Option 40' })).toBeInViewport({ timeout: 200 });
+  }).toPass();
+});
+
 test('a list rests while another page covers it, and stays where it was', async ({ page }) => {
   let asked = 0;
   let first: { id: number };

@@ -57,6 +57,8 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
     setEdits({ ...edits, [key]: FilterProperty.setValue(filter, value, item).value });
   };
 
+  // In a browser it would else be as high as all that it holds, and nothing would scroll.
+  const side = { width, maxHeight: '100%' } as const;
   return (
     <BottomModal isVisible={isVisible} onBackdropPress={handleCancel} onBackButtonPress={handleBack}>
       <ScrollView
@@ -75,7 +77,7 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
           if (nativeEvent.contentOffset.x <= 0) setPage(noPage);
         }}
       >
-        <View style={{ width }}>
+        <View style={side}>
           <FilterOverview
             filters={filters}
             onCancel={handleCancel}
@@ -86,7 +88,7 @@ export function FilterModal({ filters: given, isVisible, submit, onClose, listVi
             listViewName={listViewName}
           />
         </View>
-        <View style={{ width }}>
+        <View style={side}>
           {openFilter && (
             <>
               <ModalBar title={openFilter.name} onBack={handleBack} onDone={handleDone} />
