@@ -134,7 +134,9 @@ export const NetworkService = {
         return await actionQueue.follow(action, accessToken, () => request.execute<Reply>());
       } catch (error) {
         const hasLeft = isEndUnknown(error);
-        if (canWait && hasLeft && !countsTwice(action)) return wait(startedAt);
+        // What can't be kept is for its user to look at.
+        if (canWait && hasLeft && !countsTwice(action))
+          return wait(startedAt).catch(() => Promise.reject(error));
         if (canWait && !hasLeft && isUnreachable(error as RequestError)) return wait();
         throw error;
       }

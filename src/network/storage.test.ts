@@ -204,6 +204,17 @@ describe('a write without a connection', () => {
     expect(mockAddAction.mock.lastCall![2]).toEqual(hasLeft ? expect.any(Number) : undefined);
   });
 
+  test('whose end is unknown, and which can not be kept, is for its user to look at', async () => {
+    mockOnline = true;
+    fail = (request) => {
+      request.onUploadProgress?.({ loaded: 1 } as never);
+      throw new AxiosError('', 'ERR_NETWORK', request);
+    };
+    mockAddAction.mockRejectedValueOnce(new Error('The disk is full'));
+    const end = write({ method: 'PUT', queueIfOffline: true });
+    await expect(end).rejects.toMatchObject({ isEndUnknown: true });
+  });
+
   test('one that needs its reply overtakes no edits that wait', async () => {
     [mockOnline, mockHasWaiting] = [true, true];
     const edit = { before: {}, after: { notes: 'New' } };
