@@ -392,3 +392,15 @@ test.each(['Payment', 'Bill payment', 'Deposit charge'])(
     expect(phone.alerts).toEqual([{ user: 1001, text: expect.stringMatching(told) }]);
   },
 );
+
+test('a message that the server refuses together with its login arrives after the next one', async () => {
+  const fate = { write: 'gets 401' };
+  Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate, alerts: [], taken: [] });
+  const app = await startApp();
+  await app.login(1001);
+  edits = [];
+  edit('Message');
+  await pass(10);
+  app.life.isAlive = false;
+  expect(phone.taken.filter(({ body }) => body.includes(edits[0]!.text))).toHaveLength(1);
+});

@@ -36,9 +36,9 @@ interface Resource {
 /** The next edit of a record is made of what the last has left. */
 const inTurn = createTurns();
 
-/** Whether no answer came, neither a good one nor a bad one. A logout may have come before it. */
-const isUnreachable = ({ response, code = '' }: Partial<RequestError>) =>
-  !response && ['ERR_NETWORK', 'ECONNABORTED', 'ERR_CANCELED'].includes(code);
+/** Whether the server has neither taken nor refused the write: no answer came, or its login had ended. */
+const isUndecided = ({ response, code = '' }: Partial<RequestError>) =>
+  response ? response.status === 401 : ['ERR_NETWORK', 'ECONNABORTED', 'ERR_CANCELED'].includes(code);
 
 const pathOf = ({ endpoint, id }: Resource) => (typeof endpoint === 'string' ? endpoint : endpoint(id!));
 
@@ -83,9 +83,10 @@ export const NetworkService = {
   },
 
   /**
-   * Sends a write. Without a connection it may wait in the offline queue; the answer is then `QUEUED`. While earlier
-   * writes of its record wait there it joins them, so that it never arrives before them. What may have arrived waits
-   * there, too, until that is known, unless it would count twice: then it rejects, and `isEndUnknown` says so.
+   * Sends a write. Without a connection, or once its login has ended, it may wait in the offline queue; the answer is
+   * then `QUEUED`. While earlier writes of its record wait there it joins them, so that it never arrives before them.
+   * What may have arrived waits there, too, until that is known, unless it would count twice: then it rejects, and
+   * `isEndUnknown` says so.
    */
   async sendResource<Reply = any>({
     queueIfOffline = false,
@@ -137,7 +138,7 @@ export const NetworkService = {
         // What can't be kept is for its user to look at.
         if (canWait && hasLeft && !countsTwice(action))
           return wait(startedAt).catch(() => Promise.reject(error));
-        if (canWait && !hasLeft && isUnreachable(error as RequestError)) return wait();
+        if (canWait && !hasLeft && isUndecided(error as RequestError)) return wait();
         throw error;
       }
     }
