@@ -55,10 +55,20 @@ test.each([
     '+15185551000',
     '+1 (518) 555-1000',
   ],
+  [
+    'a calling code that none replaces',
+    PhoneNumberInput,
+    '+15145551000',
+    '+1| (514) 555-1000',
+    '<',
+    '+15145551000',
+    '+1 (514) 555-1000',
+  ],
+  ['a number from abroad', PhoneNumberInput, '', '|', '+442071838750', '+442071838750', '+442071838750'],
   ['an amount', MoneyIntegerInput, 1_500_000, '1,5|00,000', '<75', 17_500_000, '17,500,000'],
   ['its first digit', MoneyIntegerInput, 1_000_000, '1|,000,000', '<2', 2_000_000, '2,000,000'],
   ['before the sign', MoneyInputWithDollarSign, '500', '|$500', '12', '12500.00', '$12500.00'],
-])('%s is corrected where the cursor stands', (_, Input, first, place, keys, reported, shown) => {
+])('%s is typed and corrected where the cursor stands', (_, Input, first, place, keys, reported, shown) => {
   render(<Form Input={Input} first={first} />, { wrapper: PaperProvider });
   expect(field().props.value).toBe(place.replace('|', ''));
   type(keys, place.indexOf('|'));
