@@ -19,7 +19,7 @@ export function createOptions(userType: number, dispatch: Dispatch) {
 export const getStoredProgress = async () =>
   Number.parseInt((await keyValue.get('BACKGROUND_FETCHING_PROGRESS')) ?? '0', 10);
 
-/** Goes on where the last start ended, and begins anew when that is more than a day ago. */
+/** Goes on where the last start ended. Once all is there, it is loaded anew after a day. */
 export async function resumePrefetch(userType: number, dispatch: Dispatch) {
   const lastSync = await AsyncStorageService.getItem<string>(keys.TICKET_CREATE_OPTION_SYNC_TIME);
   const hours = (Date.now() - Date.parse(lastSync?.data ?? '')) / 3_600_000;
@@ -32,6 +32,6 @@ export async function resumePrefetch(userType: number, dispatch: Dispatch) {
     const fetched = Number.parseInt((await keyValue.get('BACKGROUND_FETCHING_FETCHED')) ?? '0', 10);
     dispatch(backgroundFetchingActions.reportProgress(fetched, null, true));
   }
-  if (isOutdated) await AsyncStorageService.clearTicketCreateOptionsCache();
+  if (isOutdated && isComplete) await AsyncStorageService.clearTicketCreateOptionsCache();
   if (isOutdated || !isComplete) createOptions(userType, dispatch);
 }
