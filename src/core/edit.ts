@@ -7,6 +7,8 @@ type Fields = Record<string, any>;
 export interface Edit {
   before: Fields;
   after: Fields;
+  /** Of its notes, where they are plain text. */
+  lineBreak?: string;
 }
 
 /** Entries of a list are the same when their ids are; texts and numbers stand for themselves. */
@@ -85,11 +87,8 @@ export function without({ before, after }: Edit, fields: string[], together: str
   return { before: omit(before, all), after: omit(after, all) };
 }
 
-/**
- * Lays an edit over the newest record when nobody can be asked: the lines that others have put into a note stay.
- * Notes without markup need another `lineBreak`.
- */
-export function layOverNewest<Record extends object>(newest: Record, edit: Edit, lineBreak = '<br>'): Record {
+/** Lays an edit over the newest record when nobody can be asked: the lines that others have put into a note stay. */
+export function layOverNewest<Record extends object>(newest: Record, edit: Edit): Record {
   const next: Fields = layOver(newest, edit);
   for (const field of notes.filter((name) => name in edit.after)) {
     const [theirs, before, own] = [newest, edit.before, edit.after].map(
@@ -98,7 +97,7 @@ export function layOverNewest<Record extends object>(newest: Record, edit: Edit,
     if (theirs === before) continue;
     const known = linesOf(`${theirs}\n${before}`);
     const added = linesOf(own).filter((line) => !known.includes(line));
-    next[field] = [theirs, ...added].filter(Boolean).join(lineBreak);
+    next[field] = [theirs, ...added].filter(Boolean).join(edit.lineBreak ?? '<br>');
   }
   return next as Record;
 }

@@ -374,6 +374,7 @@ export class DataService<Row extends Record<string, any> = any> {
       after,
       together,
       toBody,
+      lineBreak,
       shown,
       ...write
     }: {
@@ -386,6 +387,8 @@ export class DataService<Row extends Record<string, any> = any> {
       together?: string[][];
       /** The row of the feature's `recordBodies` that makes the body, where that is not the record itself. */
       toBody?: string;
+      /** Of its notes, where they are plain text. */
+      lineBreak?: string;
       /** What changes on the screens, where these are not the fields of `after`. */
       shown?: object;
     } & Omit<RecordWrite, 'bodyParams' | 'edit'>,
@@ -399,12 +402,13 @@ export class DataService<Row extends Record<string, any> = any> {
       readFrom: this.detailPath(id),
       toBody,
       together,
+      lineBreak,
     };
     return this.send<Reply>(id, {
       ...write,
       accessToken,
       edit,
-      shown: await this.editTo(id, shown ?? edit.after, together),
+      shown: { ...(await this.editTo(id, shown ?? edit.after, together)), lineBreak },
     });
   }
 

@@ -55,13 +55,10 @@ export const wordsOf = (fields: object) =>
     .filter(Boolean)
     .join(', ');
 
-/**
- * Makes the body out of the newest record. `edit` lays the user's changes over what it is given; "\n" is the line
- * break of notes that are plain text.
- */
+/** Makes the body out of the newest record. `edit` lays the user's changes over what it is given. */
 export type ToBody<Json = any> = (
   newest: Json,
-  edit: <Values extends object>(values: Values, lineBreak?: string) => Values,
+  edit: <Values extends object>(values: Values) => Values,
 ) => unknown;
 
 /** Features fill it at start. Waiting writes are stored with these names, so they stay. */
@@ -73,8 +70,7 @@ async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
   const request = new NetworkRequest(edit.readFrom);
   const { data } = await request.prepare({ params: { timestamp: Date.now() }, accessToken }).execute();
   if (!data) throw new RequestError(strings.errors.unexpectedError, { status: 500, data: {} });
-  const lay = <Values extends object>(values: Values, lineBreak?: string) =>
-    layOverNewest(values, edit, lineBreak);
+  const lay = <Values extends object>(values: Values) => layOverNewest(values, edit);
   return edit.toBody ? recordBodies[edit.toBody](data, lay) : lay(data);
 }
 

@@ -125,6 +125,7 @@ const update =
       after,
       together,
       toBody,
+      lineBreak: '\n',
       shown: {
         ...changes,
         ...(subStatus && { subStatus }),

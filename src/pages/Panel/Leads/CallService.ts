@@ -11,7 +11,7 @@ const { getPossibleMatchLeadContacts, linkToLeadContact, unlinkFromLeadContact }
 
 /** What the server takes of a log, all of it together. */
 export const savedCallLog: ToBody<CallLogJson> = (log, edit) => {
-  const { tags, internalNote, status, subStatusId } = edit(log, '\n');
+  const { tags, internalNote, status, subStatusId } = edit(log);
   return { tags: tags ?? [], internalNote: internalNote ?? '', status, subStatusId };
 };
 
@@ -38,6 +38,7 @@ export const CallService = {
       after: changes,
       together: [['status', 'subStatusId']],
       toBody: 'savedCallLog',
+      lineBreak: '\n',
     }),
   fetchPossibleLeads: (id: number) =>
     send<{ list?: PossibleMatch[] | null }>(getPossibleMatchLeadContacts(id)),

@@ -159,7 +159,7 @@ export const TimeEntryService = {
       method: id ? 'PUT' : 'POST',
       ...(changes
         ? {
-            edit: { ...changes.edit, readFrom: path, toBody: 'updatedEntry' },
+            edit: { ...changes.edit, readFrom: path, toBody: 'updatedEntry', lineBreak: '\n' },
             details: { ...changes.details, path, keys: [] },
             about: changes.about,
           }

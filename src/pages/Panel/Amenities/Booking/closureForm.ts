@@ -81,4 +81,4 @@ function savedClosure(closure: ClosureJson) {
   return closureRequest(values, values)?.body;
 }
 
-export const updatedClosure: ToBody<ClosureJson> = (newest, edit) => edit(savedClosure(newest) ?? {}, '\n');
+export const updatedClosure: ToBody<ClosureJson> = (newest, edit) => edit(savedClosure(newest) ?? {});

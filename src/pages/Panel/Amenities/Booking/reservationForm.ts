@@ -74,4 +74,4 @@ export function savedReservation(reservation: ReservationJson) {
 }
 
 export const updatedReservation: ToBody<ReservationJson> = (newest, edit) =>
-  edit(savedReservation(newest) ?? {}, '\n');
+  edit(savedReservation(newest) ?? {});

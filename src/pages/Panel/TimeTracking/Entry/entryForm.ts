@@ -103,7 +103,7 @@ export const toRequest = (values: EntryValues, entry?: TimeEntryDetail | null): 
 });
 
 export const updatedEntry: ToBody<TimeEntryDetail> = (newest, edit) =>
-  edit(toRequest(valuesOf(newest), newest), '\n');
+  edit(toRequest(valuesOf(newest), newest));
 
 const workNames = ['projectName', 'taskName', 'buildingName', 'unitName', 'issueGeneratedId'] as const;
 
