@@ -5,6 +5,7 @@ import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
 
 type Props = {
   label: string;
@@ -20,7 +21,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
   const { frame } = useFieldFrame(disabled);
   // The maximum may have been lowered since: such a count can still go down.
   const set = (count: number) =>
-    Number.isInteger(count) && count >= 0 && count <= Math.max(maxValue, value) && onChange(count);
+    Number.isInteger(count) && count >= 0 && onChange(Math.min(count, Math.max(maxValue, value)));
 
   const button = (sign: string, step: number) => (
     <TouchableOpacity
@@ -63,6 +64,11 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
         }}
       />
       {button('+', 1)}
+      {!disabled && (
+        <Text style={{ flex: 1, color: Colors.label }}>
+          {strings.leadsContact.create.maximum} {maxValue}
+        </Text>
+      )}
     </View>
   );
 }
