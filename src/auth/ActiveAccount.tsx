@@ -89,6 +89,7 @@ export function ActiveAccount({ navigation }: StackScreenProps<LoginRoutes, 'Act
                 setError('');
               }}
               errorMessage={error}
+              onSubmitEditing={checkPhoneNumber}
             />
             <PrimaryButton title={strings.common.Next} onPress={checkPhoneNumber} />
           </View>

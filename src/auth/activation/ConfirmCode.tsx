@@ -38,6 +38,7 @@ export function ConfirmCode({ onCodeConfirm, retryText, retryCall }: Props) {
           setError(null);
         }}
         error={error}
+        onSubmitEditing={confirm}
       />
       <PrimaryButton title={strings.common.Next} onPress={confirm} />
       <Text style={{ color: Colors.label, marginTop: 20 }}>{texts['did-not-get-anything']}</Text>

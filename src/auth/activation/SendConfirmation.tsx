@@ -44,6 +44,7 @@ export function SendConfirmation({ email: knownEmail = '', onVerifyEmail }: Prop
           setError(null);
         }}
         error={error}
+        onSubmitEditing={verify}
       />
       <PrimaryButton title={texts['verify-my-email']} onPress={verify} />
     </View>

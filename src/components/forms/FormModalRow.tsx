@@ -65,6 +65,9 @@ type ControlProps = {
   /** Of a text row for a code or another text that is mostly digits. */
   keyboardType?: ComponentProps<typeof MultilineInput>['keyboardType'];
 
+  /** Of a text row: Enter was pressed. */
+  onSubmitEditing?: () => void;
+
   /** Of a money row. */
   currencyText?: string;
   isAllowNegative?: boolean;

@@ -4,7 +4,10 @@ import { BoxedInput } from './BoxedInput';
 import type { FieldRequirement } from './FieldRequirement';
 import { growingText } from './growingText';
 
-type Props = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'autoComplete'> & {
+type Props = Pick<
+  TextInputProps,
+  'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'autoComplete' | 'onSubmitEditing'
+> & {
   value?: string | null;
   onValueChange?: (text: string) => void;
   onBlur?: () => void;

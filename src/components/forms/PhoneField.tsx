@@ -31,6 +31,7 @@ export type PhoneProps = {
   errorMessage?: string | null;
   disabled?: boolean;
   inputRef?: Ref<TextInputInstance>;
+  onSubmitEditing?: () => void;
   extValue?: string | null;
   /** Shows a box for the extension. */
   onChangeExtValue?: (extension: string) => void;
@@ -54,6 +55,7 @@ export default function PhoneField({
   errorMessage,
   disabled,
   inputRef,
+  onSubmitEditing,
   extValue,
   onChangeExtValue,
 }: PhoneProps) {
@@ -123,6 +125,7 @@ export default function PhoneField({
             label={name}
             keyboardType="phone-pad"
             autoComplete="tel"
+            onSubmitEditing={onSubmitEditing}
             fieldStyle={bare}
           />
         </View>
