@@ -127,6 +127,8 @@ export default function PhoneField({
             autoComplete="tel"
             onSubmitEditing={onSubmitEditing}
             fieldStyle={bare}
+            // Beside an extension large letters need all the room.
+            style={{ paddingHorizontal: 0 }}
           />
         </View>
         {onChangeExtValue && (

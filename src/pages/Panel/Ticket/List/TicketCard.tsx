@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { InRow } from '#/components/cards/Fact';
 import { Tag } from '#/components/cards/Tag';
@@ -25,7 +25,6 @@ type Props = {
   showBuildingImage?: boolean;
 };
 
-const line = { flexDirection: 'row', alignItems: 'center', gap: 6 } as const;
 const text = { fontSize: 15, lineHeight: 20, color: Colors.gunPowder };
 const faint = { fontSize: 13, lineHeight: 18, color: Colors.label };
 const picture = {
@@ -46,6 +45,14 @@ export function TicketCard({
   showBuildingImage = true,
 }: Props) {
   const pressedAt = useRef(0);
+  // Larger letters go on below instead.
+  const isLarge = useWindowDimensions().fontScale > 1;
+  const line = {
+    flexDirection: 'row',
+    flexWrap: isLarge ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    columnGap: 6,
+  } as const;
   const { status, priority, categoryId, recipientType, activity } = ticket;
   const categoryIcon = Ticket.iconForCategory(categoryId);
   const isForEmployees = recipientType === 'EmployeeRecipients';
@@ -118,7 +125,10 @@ export function TicketCard({
                 textColor={Ticket.statusTextColor(status)}
                 backgroundColor={Ticket.statusBgColor(status)}
               />
-              <Text numberOfLines={1} style={[text, { flex: 1 }]}>
+              <Text
+                numberOfLines={1}
+                style={[text, { flexGrow: 1, flexShrink: 1, flexBasis: isLarge ? 'auto' : 0 }]}
+              >
                 {Ticket.subStatus(ticket.subStatus)}
               </Text>
               <Tag text={Ticket.activity(activity)} tagColor={Ticket.activityTagColor(activity)} />
