@@ -5,7 +5,7 @@ import App from '#/app/App';
 import { accessOf, checkName, panelFor } from '#/app/panel/pages';
 import { store } from '#/app/store';
 import { prefetches } from '#/auth/prefetch';
-import { Spinner } from '#/components/theme/Spinner';
+import { Spinner } from '#/components/loading/Spinner';
 import { strings } from '#/core/texts/strings';
 import type { Page } from '#/frame/Feature';
 import { globalActions } from '#/frame/globalSlice';

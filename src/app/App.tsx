@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { fontFiles } from '#/components/theme/fontFiles';
 import { store } from './store';
 import { TopLevelNavigator } from './TopLevelNavigator';
-import '#/components/theme/browserKeys';
+import './browserKeys';
 import { dateLocale } from '#/core/dates';
 import { ErrorBoundary } from '#/frame/ErrorBoundary';
 import { globalActions } from '#/frame/globalSlice';

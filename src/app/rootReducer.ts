@@ -3,11 +3,11 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { activeAccountReducer } from '#/auth/activationSlice';
 import { authReducer } from '#/auth/authSlice';
 import { backgroundFetchingReducer } from '#/frame/backgroundFetching';
-import { dashboardPermissionsReducer } from '#/frame/dashboardPermissions';
 import type { Feature } from '#/frame/Feature';
 import { globalReducer } from '#/frame/globalSlice';
 import { menuReducer } from '#/frame/menu';
 import { userReducer } from '#/frame/user';
+import { dashboardPermissionsReducer } from './dashboardPermissions';
 import * as features from './features';
 
 /** Lets a reducer start again from its initial values when an action of this type comes. */

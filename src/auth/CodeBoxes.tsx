@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { View } from 'react-native';
-import { DigitInput } from '#/components/forms/DigitInput';
+import { DigitInput } from '#/components/numbers/DigitInput';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { pressed } from '#/components/buttons/pressed';
 import { Colors } from '#/components/theme/Colors';
-import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { dateLocale } from '#/core/dates';
 import { strings } from '#/core/texts/strings';

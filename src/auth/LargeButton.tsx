@@ -1,6 +1,6 @@
+import { RoundButton } from '#/components/buttons/RoundButton';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
-import { RoundButton } from '#/components/theme/RoundButton';
 
 type Props = { title: string; disabled?: boolean; onPress: () => void };
 

@@ -1,6 +1,6 @@
 import { Portal } from 'react-native-paper';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

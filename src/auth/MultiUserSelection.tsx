@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { Avatar, Divider, Portal, TouchableRipple } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { Colors } from '#/components/theme/Colors';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useLoader } from '#/frame/loader';

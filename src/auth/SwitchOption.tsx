@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { Switch } from '#/components/switches/Switch';
 import { Colors } from '#/components/theme/Colors';
-import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 
 type Props = { value: boolean; onChange: (value: boolean) => void; content: string };

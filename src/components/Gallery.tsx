@@ -4,10 +4,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { List, PaperProvider, Portal } from 'react-native-paper';
-import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { Layout } from '#/components/theme/Layout';
+import { BaseNavBtn } from '#/components/headers/BaseNavBtn';
+import { Layout } from '#/components/headers/Layout';
+import { Spinner } from '#/components/loading/Spinner';
 import { paperSettings } from '#/components/theme/paperSettings';
-import { Spinner } from '#/components/theme/Spinner';
 import { Themes } from '#/components/theme/theme';
 import { dateLocale } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
@@ -16,25 +16,25 @@ import { navigationRef } from '#/frame/navigationRef';
 /** A page of samples each. A family adds its own here and keeps the page in its folder. */
 const sections = [
   { title: 'Colours', Page: lazy(() => import('#/components/theme/ColorSamples')) },
-  { title: 'Headers and top tabs', Page: lazy(() => import('#/components/theme/HeaderSamples')) },
-  { title: 'Buttons', Page: lazy(() => import('#/components/theme/ButtonSamples')) },
-  { title: 'Labels, switches and tabs', Page: lazy(() => import('#/components/theme/LabelSamples')) },
-  { title: 'Sheets and their bars', Page: lazy(() => import('#/components/theme/SheetSamples')) },
-  { title: 'Select and pickers', Page: lazy(() => import('#/components/forms/SelectSamples')) },
-  { title: 'Inputs', Page: lazy(() => import('#/components/forms/InputSamples')) },
+  { title: 'Headers and top tabs', Page: lazy(() => import('#/components/headers/HeaderSamples')) },
+  { title: 'Buttons', Page: lazy(() => import('#/components/buttons/ButtonSamples')) },
+  { title: 'Labels, switches and tabs', Page: lazy(() => import('#/components/labels/LabelSamples')) },
+  { title: 'Sheets and their bars', Page: lazy(() => import('#/components/dialogs/SheetSamples')) },
+  { title: 'Select and pickers', Page: lazy(() => import('#/components/pickOne/SelectSamples')) },
+  { title: 'Inputs', Page: lazy(() => import('#/components/inputs/InputSamples')) },
   { title: 'Form dialog', Page: lazy(() => import('#/components/forms/FormSamples')) },
-  { title: 'Pickers of one', Page: lazy(() => import('#/components/pickers/SinglePickerSamples')) },
-  { title: 'Pickers of several', Page: lazy(() => import('#/components/pickers/MultiPickerSamples')) },
+  { title: 'Pickers of one', Page: lazy(() => import('#/components/pickOne/SinglePickerSamples')) },
+  { title: 'Pickers of several', Page: lazy(() => import('#/components/pickSeveral/MultiPickerSamples')) },
   { title: 'Filters', Page: lazy(() => import('#/components/filters/FilterSamples')) },
   { title: 'Cards, tags and tables', Page: lazy(() => import('#/components/cards/CardSamples')) },
   { title: 'Pictures, files and questions', Page: lazy(() => import('#/components/media/MediaSamples')) },
   { title: 'Conversation', Page: lazy(() => import('#/components/chat/ChatSamples')) },
-  { title: 'Whole pages', Page: lazy(() => import('#/components/lists/PageSamples')) },
+  { title: 'Whole pages', Page: lazy(() => import('./PageSamples')) },
   { title: 'Searchable list (log in first)', Page: lazy(() => import('#/components/lists/ListSamples')) },
-  { title: 'Rich text and pictures', Page: lazy(() => import('#/components/pickers/RichTextSamples')) },
+  { title: 'Rich text and pictures', Page: lazy(() => import('#/components/richText/RichTextSamples')) },
 ];
 
-const MessageModal = lazy(() => import('#/components/pickers/MessageModal'));
+const MessageModal = lazy(() => import('#/components/richText/MessageModal'));
 
 const Stack = createStackNavigator();
 

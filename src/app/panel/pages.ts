@@ -14,7 +14,7 @@ const partsOf = (panel: PanelName) =>
 const messageEditor: Page = {
   name: 'MessageModal',
   title: ({ title }) => title ?? strings.inquiryDetail.messageToLead.messageToLead,
-  screen: lazyScreen(() => import('#/components/pickers/MessageModal')),
+  screen: lazyScreen(() => import('#/components/richText/MessageModal')),
 };
 
 function join(tabs: PageTab[], added: PageTab[]) {

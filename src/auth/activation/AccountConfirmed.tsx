@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { StepTitle } from './StepTitle';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { StepTitle } from './StepTitle';

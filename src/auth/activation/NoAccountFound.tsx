@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

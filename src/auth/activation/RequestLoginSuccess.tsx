@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

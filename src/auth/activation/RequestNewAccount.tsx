@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
-import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { GooglePlaceAutoComplete } from '#/components/inputs/GooglePlaceAutoComplete';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { EmailRegex, PhoneRegex } from '#/core/constants';
 import { getAddressObj } from '#/core/getAddressObj';
 import { strings } from '#/core/texts/strings';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { StepTitle } from './StepTitle';
 

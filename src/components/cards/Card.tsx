@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { toDrawable } from '#/core/text';
@@ -10,7 +11,6 @@ import { strings } from '#/core/texts/strings';
 import type { CardRow } from './CardData';
 import { CardData } from './CardData';
 import { cardStyles } from './cardStyles';
-import { HtmlRenderer } from './HtmlRenderer';
 import { RightCardBtn } from './RightCardBtn';
 
 type Props<File> = {

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Fragment } from 'react';
+import { BadgeItem } from '#/components/labels/BadgeItem';
 import { Colors } from '#/components/theme/Colors';
 import type { KeyValueCard } from '#/core/records/KeyValueCard';
-import { BadgeItem } from './BadgeItem';
 import { KeyValueDoubleRow } from './KeyValueDoubleRow';
 import { KeyValueRow } from './KeyValueRow';
 

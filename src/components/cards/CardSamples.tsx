@@ -1,24 +1,24 @@
 import { View } from 'react-native';
+import { BadgeItem } from '#/components/labels/BadgeItem';
+import { BillTypeTag } from '#/components/labels/BillTypeTag';
+import { StatusTag } from '#/components/labels/StatusTag';
+import { Tag } from '#/components/labels/Tag';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { ListItem } from '#/components/lists/ListItem';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
-import { BadgeItem } from './BadgeItem';
-import { BillTypeTag } from './BillTypeTag';
 import { Card } from './Card';
 import { CountLine } from './CountLine';
 import { GenericCard } from './GenericCard';
 import { GroupCard } from './GroupCard';
 import { HeaderTitle } from './HeaderTitle';
-import { HtmlText } from './HtmlText';
 import { KeyValueRow } from './KeyValueRow';
 import { PieChartCard } from './PieChartCard';
 import { ProgressLine } from './ProgressLine';
-import { StatusTag } from './StatusTag';
 import { SummaryBoard } from './SummaryBoard';
 import { Table } from './Table';
-import { Tag } from './Tag';
-import { TagOutline } from './TagOutline';
 import { Timeline } from './Timeline';
 
 const rows = [

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { constants } from '#/core/constants';
 
 type Props = {

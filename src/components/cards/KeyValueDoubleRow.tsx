@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
@@ -8,7 +9,6 @@ import { toHtml } from '#/core/text';
 import { mailTo } from '#/platform/links';
 import { cardStyles } from './cardStyles';
 import { dial } from './dial';
-import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
   title?: string | null;

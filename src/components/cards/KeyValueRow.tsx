@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { useContext } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { BadgeItem } from '#/components/labels/BadgeItem';
+import { DotItem } from '#/components/labels/DotItem';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
 import { toHtml, toPlainText } from '#/core/text';
 import { mailTo, openURL } from '#/platform/links';
-import { BadgeItem } from './BadgeItem';
 import { cardStyles } from './cardStyles';
-import { DotItem } from './DotItem';
 import { dial } from './dial';
 import { Fact, InRow } from './Fact';
-import { HtmlRenderer } from './HtmlRenderer';
 
 type Props = {
   title?: string | null;

@@ -4,10 +4,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, Easing, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import Svg, { Circle } from 'react-native-svg';
+import { DotItem } from '#/components/labels/DotItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { BoardCard } from './BoardCard';
-import { DotItem } from './DotItem';
 
 export type PieChartItem = {
   title: string;

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import type { DimensionValue } from 'react-native';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toHtml } from '#/core/text';
 import { strings } from '#/core/texts/strings';
-import { HtmlRenderer } from './HtmlRenderer';
 
 export type TableCell = {
   value?: string | number | null;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { HtmlText } from '#/components/cards/HtmlText';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { useRef, useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { growingText } from '#/components/forms/growingText';
-import { PendingFiles } from '#/components/media/PendingFiles';
-import { TextPlusModal } from '#/components/media/TextPlusModal';
+import { growingText } from '#/components/inputs/growingText';
 import type { UploadedFile } from '#/components/media/useUploads';
 import { forMessage, useUploads } from '#/components/media/useUploads';
+import { LineTabs } from '#/components/switches/LineTabs';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { constants } from '#/core/constants';
@@ -17,7 +16,8 @@ import { useLoader } from '#/frame/loader';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useLeaveQuestion } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
-import { LineTabs } from './LineTabs';
+import { PendingFiles } from './PendingFiles';
+import { TextPlusModal } from './TextPlusModal';
 
 export interface Draft {
   text: string;

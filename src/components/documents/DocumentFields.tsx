@@ -1,12 +1,12 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { Colors } from '#/components/theme/Colors';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import type { DocumentSettings } from './documentFile';
 import { canBeShared } from './documentOwners';
-import { SwitchRow } from './SwitchRow';
 import { TagsField } from './TagsField';
 
 type Props = {

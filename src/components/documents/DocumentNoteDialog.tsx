@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { editOf, layOver } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { askBeforeReplacing } from '#/frame/askBeforeReplacing';

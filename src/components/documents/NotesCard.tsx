@@ -1,5 +1,5 @@
+import { useTap } from '#/components/buttons/useTap';
 import { Card } from '#/components/cards/Card';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import type { NoteSourceType } from './noteSources';
 import { editNote } from './noteSources';

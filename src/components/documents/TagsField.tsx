@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit';
 import { useState } from 'react';
 import { Field } from '#/components/forms/Field';
-import { MultiSelectPicker } from '#/components/pickers/MultiSelectPicker';
+import { MultiSelectPicker } from '#/components/pickSeveral/MultiSelectPicker';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { DocumentService } from './DocumentService';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FAB } from 'react-native-paper';
-import { AddButton } from '#/components/theme/AddButton';
+import { AddButton } from '#/components/buttons/AddButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

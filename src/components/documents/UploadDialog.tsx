@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import { useUploads } from '#/components/media/useUploads';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { MyHelperText } from '#/components/theme/MyHelperText';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { LogIntercomEvent } from '#/frame/supportChat';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import type { SelectOption } from '#/components/forms/SelectOption';
-import { DialogButton } from '#/components/theme/DialogButton';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { dayjs } from '#/core/dates';
 import type { CustomChoices, CustomFields } from '#/core/filters/customFilters';
 import { toCustomFilters } from '#/core/filters/customFilters';

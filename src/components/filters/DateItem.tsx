@@ -1,4 +1,4 @@
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { FilterItem } from './FilterItem';
 

@@ -1,6 +1,6 @@
 import { upperFirst } from 'es-toolkit';
 import { Divider } from 'react-native-paper';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { DateItem } from './DateItem';

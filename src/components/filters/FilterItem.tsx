@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { Colors } from '#/components/theme/Colors';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { FilterType } from '#/core/filters/FilterProperty';
 import type { ListView } from './filterNames';

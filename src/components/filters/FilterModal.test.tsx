@@ -3,7 +3,7 @@ import { FilterProperty } from '#/core/filters/FilterProperty';
 import { FilterModal } from './FilterModal';
 
 // The sheet needs a screen to slide over.
-jest.mock('#/components/theme/BottomModal', () => ({
+jest.mock('#/components/dialogs/BottomModal', () => ({
   BottomModal: ({ children }: { children: unknown }) => children,
 }));
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useFreshStart } from '#/components/pickers/useFreshStart';
-import { BottomModal } from '#/components/theme/BottomModal';
-import { ModalBar } from '#/components/theme/ModalBar';
-import { useDebounced } from '#/components/theme/useDebounced';
+import { BottomModal } from '#/components/dialogs/BottomModal';
+import { ModalBar } from '#/components/dialogs/ModalBar';
+import { useFreshStart } from '#/components/dialogs/useFreshStart';
+import { useDebounced } from '#/components/inputs/useDebounced';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { FilterOverview } from './FilterOverview';
 import { FilterValues } from './FilterValues';

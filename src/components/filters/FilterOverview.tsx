@@ -1,6 +1,6 @@
 import { FlatList, View } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { ModalBar } from '#/components/theme/ModalBar';
+import { ModalBar } from '#/components/dialogs/ModalBar';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { FilterItem, leadName } from './FilterItem';
 import type { ListView } from './filterNames';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { CustomFilterHeader } from '#/components/lists/CustomFilterHeader';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
 import { Sample } from '#/components/Sample';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
 import { toCustomFilters } from '#/core/filters/customFilters';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { strings } from '#/core/texts/strings';
+import { CustomFilterHeader } from './CustomFilterHeader';
 import { CustomFiltersDialog } from './CustomFiltersDialog';
 import { DateRangeFilter } from './DateRangeFilter';
 import { FilterModal } from './FilterModal';

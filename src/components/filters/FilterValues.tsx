@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { SearchBox } from '#/components/pickers/SearchBox';
+import { SearchBox } from '#/components/inputs/SearchBox';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { FilterProperty } from '#/core/filters/FilterProperty';

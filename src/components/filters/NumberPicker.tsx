@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
+import { PickerAndroid } from '#/components/pickOne/PickerAndroid';
 
 type Props = {
   value?: string | number | null;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModalBar } from '#/components/theme/ModalBar';
+import { ModalBar } from '#/components/dialogs/ModalBar';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { FilterValues } from './FilterValues';
 import type { ListView } from './filterNames';

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { createContext, use } from 'react';
 import { View } from 'react-native';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 
 /** The title that stands above a field. */
 const FieldTitle = createContext<string | undefined>(undefined);

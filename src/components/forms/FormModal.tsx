@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Children, isValidElement } from 'react';
 import { ScrollView } from 'react-native';
 import { Portal } from 'react-native-paper';
-import { Dialog } from '#/components/theme/Dialog';
+import { Dialog } from '#/components/dialogs/Dialog';
 import { useAppTheme } from '#/components/theme/theme';
 import { FormModalRow } from './FormModalRow';
 

@@ -2,21 +2,21 @@ import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Suspense } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { View } from 'react-native';
+import { DatePicker } from '#/components/dates/DatePicker';
+import { MultilineInput } from '#/components/inputs/MultilineInput';
+import { PhoneNumberInput } from '#/components/inputs/PhoneNumberInput';
+import { MoneyInput } from '#/components/numbers/MoneyInput';
+import { MoneyInputDollarSignSuffix } from '#/components/numbers/MoneyInputDollarSignSuffix';
+import { MoneyInputWithDollarSign } from '#/components/numbers/MoneyInputWithDollarSign';
+import { MoneyIntegerInput } from '#/components/numbers/MoneyIntegerInput';
+import { NumberInputRow } from '#/components/numbers/NumberInputRow';
+import { NumberIntInputRow } from '#/components/numbers/NumberIntInputRow';
+import { PercentageInput } from '#/components/numbers/PercentageInput';
+import { Select } from '#/components/pickOne/Select';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { constants } from '#/core/constants';
-import { DatePicker } from './DatePicker';
 import { Titled } from './Field';
 import { getLeaseField } from './leaseField';
-import { MoneyInput } from './MoneyInput';
-import { MoneyInputDollarSignSuffix } from './MoneyInputDollarSignSuffix';
-import { MoneyInputWithDollarSign } from './MoneyInputWithDollarSign';
-import { MoneyIntegerInput } from './MoneyIntegerInput';
-import { MultilineInput } from './MultilineInput';
-import { NumberInputRow } from './NumberInputRow';
-import { NumberIntInputRow } from './NumberIntInputRow';
-import { PercentageInput } from './PercentageInput';
-import { PhoneNumberInput } from './PhoneNumberInput';
-import { Select } from './Select';
-import type { SelectOption } from './SelectOption';
 
 /** The kinds of form row. */
 export const RowType = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
-import { PageFrame } from '#/components/theme/PageFrame';
 import { strings } from '#/core/texts/strings';
+import { PageFrame } from './PageFrame';
 
 type Props = {
   /** Without it the bar is grey: something is still missing, or a save is under way. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { AmountRow } from '#/components/numbers/AmountRow';
 import { Sample } from '#/components/Sample';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
-import { AmountRow } from './AmountRow';
 import { FormModal } from './FormModal';
 import { RowType } from './FormModalRow';
 

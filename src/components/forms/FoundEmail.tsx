@@ -1,4 +1,4 @@
-import { AlertLabel } from '#/components/theme/AlertLabel';
+import { AlertLabel } from '#/components/labels/AlertLabel';
 import { Text } from '#/components/theme/Text';
 
 /** Warns that an e-mail address belongs to somebody already. */

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { LoadFailed } from '#/components/loading/LoadFailed';
+import { Spinner } from '#/components/loading/Spinner';
 import { Colors } from '#/components/theme/Colors';
 import { Logo } from '#/components/theme/Logo';
-import { Spinner } from '#/components/theme/Spinner';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
-import { LoadFailed } from './LoadFailed';
 
 type Props = {
   isEndLoading?: boolean;

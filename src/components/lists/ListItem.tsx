@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PixelRatio, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Facts, InRow } from '#/components/cards/Fact';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 import { constants } from '#/core/constants';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { CustomPicker } from '#/components/pickers/CustomPicker';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { CustomPicker } from '#/components/pickOne/CustomPicker';
 import { Sample } from '#/components/Sample';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import type { ListModel } from '#/network/ListModel';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { constants } from '#/core/constants';

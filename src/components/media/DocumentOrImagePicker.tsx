@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { pickPictures } from '#/components/pickers/pickPictures';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';
 import { showAlert } from '#/platform/dialogs';
 import { pickDocument } from '#/platform/documentPicker';
 import { Option } from './Option';
+import { pickPictures } from './pickPictures';
 import { SelectPicker } from './SelectPicker';
 
 type Props = {

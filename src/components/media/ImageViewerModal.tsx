@@ -4,7 +4,7 @@ import { FlatList, Modal, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Icon } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconBtn } from '#/components/theme/IconBtn';
+import { IconBtn } from '#/components/buttons/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { onBackPress } from '#/platform/backPress';

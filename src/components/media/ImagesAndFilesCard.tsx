@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { pressed } from '#/components/buttons/pressed';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SelectDropdownComponent } from '#/components/pickers/SelectDropdownComponent';
+import { SelectDropdownComponent } from '#/components/pickOne/SelectDropdownComponent';
 import { Colors } from '#/components/theme/Colors';
-import { pressed } from '#/components/theme/pressed';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { Sample } from '#/components/Sample';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { DocumentItem } from './DocumentItem';
 import { ImageAndFileList } from './ImageAndFileList';
 import { ImageList } from './ImageList';

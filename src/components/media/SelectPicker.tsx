@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Portal } from 'react-native-paper';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { strings } from '#/core/texts/strings';
 
 type Props = {

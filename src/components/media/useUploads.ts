@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { pickPictures } from '#/components/pickers/pickPictures';
 import { generateId } from '#/core/generateId';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
@@ -13,6 +12,7 @@ import { compressFile, compressImage, isImage } from '#/network/files';
 import { NetworkService } from '#/network/NetworkService';
 import { showAlert } from '#/platform/dialogs';
 import { pickDocument } from '#/platform/documentPicker';
+import { pickPictures } from './pickPictures';
 
 /** The server's record of a file; a later request names its `id`. */
 interface Remote {

@@ -1,4 +1,4 @@
-import { CreateButton } from '#/components/cards/CreateButton';
+import { CreateButton } from '#/components/buttons/CreateButton';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DotItem } from '#/components/cards/DotItem';
+import { DotItem } from '#/components/labels/DotItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';

@@ -1,6 +1,6 @@
-import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { BillTypeTag } from '#/components/labels/BillTypeTag';
 import { ListItem } from '#/components/lists/ListItem';
 import { strings } from '#/core/texts/strings';
 import { Ticket } from '#/pages/Panel/Ticket/Ticket';

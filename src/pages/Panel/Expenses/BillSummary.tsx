@@ -1,4 +1,4 @@
-import { Separator } from '#/components/theme/Separator';
+import { Separator } from '#/components/labels/Separator';
 import type { BillRow } from './Bill';
 import { BillDateDueDate } from './BillDateDueDate';
 import { BillHeader } from './BillHeader';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { showConfirm } from '#/platform/dialogs';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { useTap } from '#/components/theme/useTap';
+import { DashedBlueButton } from '#/components/buttons/DashedBlueButton';
+import { useTap } from '#/components/buttons/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { Issue } from '#/pages/Panel/Ticket/Issue';

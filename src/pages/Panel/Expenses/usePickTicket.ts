@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { useTap } from '#/components/theme/useTap';
+import { useTap } from '#/components/buttons/useTap';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { TicketRow } from '#/pages/Panel/Ticket/Ticket';

@@ -1,4 +1,4 @@
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
 import type { ApplicationRow } from './Application';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { InquiryConversionRow } from '#/components/pickers/InquiryConversionRow';
-import { TipsRow } from '#/components/theme/TipsRow';
+import { TipsRow } from '#/components/labels/TipsRow';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
+import { InquiryConversionRow } from '#/components/pickOne/InquiryConversionRow';
 import { strings } from '#/core/texts/strings';
 import { optionalEmail } from '#/frame/rules';
 import { useAnswer } from '#/frame/useAnswer';

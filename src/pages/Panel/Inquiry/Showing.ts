@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
 import { dayOf } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import type { ListModel, RowOf } from '#/network/ListModel';

@@ -1,4 +1,4 @@
-import { TagOutline } from '#/components/cards/TagOutline';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { getText } from '#/core/texts/strings';
 
 /** What can be told of a visit: where it stands, whether the agent has confirmed it, and how it went. */

@@ -1,4 +1,4 @@
-import type { SelectOption } from '#/components/forms/SelectOption';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 
 /** The code behind which the insurer has a name of its own. */
 export const OTHER_CARRIER = 'Other';

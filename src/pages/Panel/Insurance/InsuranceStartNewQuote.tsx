@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { Dialog } from '#/components/dialogs/Dialog';
 import { Colors } from '#/components/theme/Colors';
-import { Dialog } from '#/components/theme/Dialog';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

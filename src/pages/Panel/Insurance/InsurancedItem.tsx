@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { openInBrowser } from '#/platform/links';

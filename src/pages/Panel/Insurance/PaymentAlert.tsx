@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';

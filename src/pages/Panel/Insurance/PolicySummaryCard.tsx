@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { DotItem } from '#/components/cards/DotItem';
-import { Tag } from '#/components/cards/Tag';
+import { DotItem } from '#/components/labels/DotItem';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { dayOf } from '#/core/dates';

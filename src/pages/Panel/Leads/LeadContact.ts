@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
 import type { ListModel, RowOf } from '#/network/ListModel';
 import type { LeadRequest } from './leadRequests';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { Switch } from '#/components/switches/Switch';
 import { Colors } from '#/components/theme/Colors';
-import { Switch } from '#/components/theme/Switch';
 import { Text } from '#/components/theme/Text';
 import type { Wish, Wishes } from './leadRequests';
 import { wishIcon, wishKeys, wishText } from './leadRequests';

@@ -7,7 +7,7 @@ import { InRow } from '#/components/cards/Fact';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { ProgressLine } from '#/components/cards/ProgressLine';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
-import { TagOutline } from '#/components/cards/TagOutline';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

@@ -1,4 +1,4 @@
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';

@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { Field } from '#/components/forms/Field';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
+import { MultiSelectSectionPicker } from '#/components/pickSeveral/MultiSelectSectionPicker';
 import type { TeamMember } from './LeadContact';
 import { useContactList } from './useContactList';
 

@@ -1,5 +1,5 @@
 import { orderBy } from 'es-toolkit';
-import type { SelectSection } from '#/components/forms/SelectOption';
+import type { SelectSection } from '#/components/pickOne/SelectOption';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { UnitOption } from './LeadContactService';

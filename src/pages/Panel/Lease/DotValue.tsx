@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
+import { DotItem } from '#/components/labels/DotItem';
 import { Text } from '#/components/theme/Text';
 
 /** A value of a `KeyValueRow` with the colour of its status before it. */

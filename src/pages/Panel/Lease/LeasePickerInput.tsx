@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { LeaseFieldProps } from '#/components/forms/leaseField';
-import { PickerField } from '#/components/pickers/PickerField';
+import { PickerField } from '#/components/pickOne/PickerField';
 import { strings } from '#/core/texts/strings';
 import { LeasePickerModal } from './LeasePickerModal';
 

@@ -1,5 +1,5 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { StateTag } from '#/components/cards/StateTag';
+import { StateTag } from '#/components/labels/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Portal } from 'react-native-paper';
 import { useSelector } from 'react-redux';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { SearchBar } from '#/components/inputs/SearchBar';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { usePagedList } from '#/components/lists/usePagedList';
-import { SearchBar } from '#/components/pickers/SearchBar';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

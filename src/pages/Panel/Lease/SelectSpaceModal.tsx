@@ -1,9 +1,9 @@
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { Field } from '#/components/forms/Field';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
-import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { MultiGroupSingleSelectPicker } from '#/components/pickOne/MultiGroupSingleSelectPicker';
+import { SingleSelectPicker } from '#/components/pickOne/SingleSelectPicker';
 import { numberFormatter } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';

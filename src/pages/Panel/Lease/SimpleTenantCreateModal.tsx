@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FoundEmail } from '#/components/forms/FoundEmail';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { optionalEmail, optionalPhone, required } from '#/frame/rules';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 
 type Props = {
   title?: string | null;

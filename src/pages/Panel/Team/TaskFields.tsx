@@ -1,9 +1,9 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { CheckItem } from '#/components/pickers/CheckItem';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { CheckItem } from '#/components/switches/CheckItem';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Colors } from '#/components/theme/Colors';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import type { useTaskForm } from './useTaskForm';
 

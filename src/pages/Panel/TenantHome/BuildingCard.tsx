@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import type { TenantBuildingRow } from './BuildingForTenant';
 
 type Props = {

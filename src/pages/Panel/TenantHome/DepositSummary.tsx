@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { useTap } from '#/components/buttons/useTap';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';

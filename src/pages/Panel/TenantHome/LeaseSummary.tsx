@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { useTap } from '#/components/buttons/useTap';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { dateObjectToYYYYMMDDString, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
-import { useTap } from '#/components/theme/useTap';
 import { readDate } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { globalActions } from '#/frame/globalSlice';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { BillTypeTag } from '#/components/cards/BillTypeTag';
 import { Facts, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
+import { BillTypeTag } from '#/components/labels/BillTypeTag';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toDateDisplayFormat } from '#/core/formats';

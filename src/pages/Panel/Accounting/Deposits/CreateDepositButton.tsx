@@ -1,4 +1,4 @@
-import { CreateMenu } from '#/components/cards/CreateMenu';
+import { CreateMenu } from '#/components/buttons/CreateMenu';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 

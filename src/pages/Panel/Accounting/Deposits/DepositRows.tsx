@@ -1,7 +1,7 @@
 import { CardData } from '#/components/cards/CardData';
 import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { ListItem } from '#/components/lists/ListItem';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';

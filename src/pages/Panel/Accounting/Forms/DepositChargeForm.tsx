@@ -1,8 +1,8 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
 import { UntitledRow } from '#/components/forms/UntitledRow';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { strings } from '#/core/texts/strings';
 import { atLeast, required } from '#/frame/rules';
 import type { Rules } from '#/frame/useForm';

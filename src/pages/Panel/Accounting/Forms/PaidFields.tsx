@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { RowType } from '#/components/forms/FormModalRow';
-import type { SelectOption } from '#/components/forms/SelectOption';
 import { UntitledRow } from '#/components/forms/UntitledRow';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { strings } from '#/core/texts/strings';
 import type { LeaseJson } from '#/pages/Panel/Lease/Lease';
 import { tenantChoices } from './ledgerForms';

@@ -1,5 +1,5 @@
-import { normalizeAmount } from '#/components/forms/inputRules';
-import type { SelectOption } from '#/components/forms/SelectOption';
+import { normalizeAmount } from '#/components/numbers/inputRules';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { toCurrency, toDateDisplayFormat } from '#/core/formats';

@@ -1,6 +1,6 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { LoadFailed } from '#/components/lists/LoadFailed';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { LoadFailed } from '#/components/loading/LoadFailed';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import type { AmenityOptions, Availability, CreateOptions } from '../AmenityService';

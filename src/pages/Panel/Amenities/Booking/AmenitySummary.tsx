@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { AmenityPicture } from '../AmenityPicture';

@@ -1,5 +1,5 @@
-import { MonthGrid } from '#/components/forms/MonthGrid';
-import { LoadFailed } from '#/components/lists/LoadFailed';
+import { MonthGrid } from '#/components/dates/MonthGrid';
+import { LoadFailed } from '#/components/loading/LoadFailed';
 import { readDate } from '#/core/dates';
 import { TimeZone } from './TimeZone';
 import type { AmenityTimes } from './useAvailability';

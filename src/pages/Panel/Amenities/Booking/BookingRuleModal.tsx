@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { Colors } from '#/components/theme/Colors';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

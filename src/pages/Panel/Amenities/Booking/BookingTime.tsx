@@ -1,4 +1,4 @@
-import { Separator } from '#/components/theme/Separator';
+import { Separator } from '#/components/labels/Separator';
 import { strings } from '#/core/texts/strings';
 import { BookingCalendar } from './BookingCalendar';
 import { NothingFree } from './NothingFree';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { FormPage } from '#/components/forms/FormPage';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useForm } from '#/frame/useForm';

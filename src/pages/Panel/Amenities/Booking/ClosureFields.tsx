@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { DatePicker } from '#/components/dates/DatePicker';
 import type { TagOptions } from '#/components/documents/TagsField';
-import { DatePicker } from '#/components/forms/DatePicker';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import { useToday } from '#/frame/useNow';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Icon, Portal } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { Dialog } from '#/components/dialogs/Dialog';
 import { Colors } from '#/components/theme/Colors';
-import { Dialog } from '#/components/theme/Dialog';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

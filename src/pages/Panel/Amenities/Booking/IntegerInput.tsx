@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
-import { DigitInput } from '#/components/forms/DigitInput';
 import { useFieldFrame } from '#/components/forms/useFieldFrame';
+import { DigitInput } from '#/components/numbers/DigitInput';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
 import { Text } from '#/components/theme/Text';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
 import type { TagOptions } from '#/components/documents/TagsField';
 import { TagsField } from '#/components/documents/TagsField';
-import { MultilineInput } from '#/components/forms/MultilineInput';
+import { MultilineInput } from '#/components/inputs/MultilineInput';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { TipsRow } from '#/components/labels/TipsRow';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useAnswer } from '#/frame/useAnswer';

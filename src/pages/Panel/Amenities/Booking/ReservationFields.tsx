@@ -1,9 +1,9 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import type { TagOptions } from '#/components/documents/TagsField';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
-import { Separator } from '#/components/theme/Separator';
-import { TextLabel } from '#/components/theme/TextLabel';
+import { Separator } from '#/components/labels/Separator';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import { BookingTime } from './BookingTime';

@@ -1,7 +1,7 @@
-import { LoadFailed } from '#/components/lists/LoadFailed';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { Separator } from '#/components/theme/Separator';
-import { Spinner } from '#/components/theme/Spinner';
+import { Separator } from '#/components/labels/Separator';
+import { LoadFailed } from '#/components/loading/LoadFailed';
+import { Spinner } from '#/components/loading/Spinner';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
 import { AvailableTime } from './AvailableTime';
 import { NothingFree } from './NothingFree';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { constants } from '#/core/constants';
 import type { CustomFilters } from '#/core/filters/filterBody';
 import { strings } from '#/core/texts/strings';

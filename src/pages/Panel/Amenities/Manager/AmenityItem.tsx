@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { CustomFilterHeader } from '#/components/lists/CustomFilterHeader';
+import { CustomFilterHeader } from '#/components/filters/CustomFilterHeader';
 import { SearchList } from '#/components/lists/SearchList';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';

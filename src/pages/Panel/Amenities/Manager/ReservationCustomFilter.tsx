@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { DatePicker } from '#/components/dates/DatePicker';
+import { YearMonthPicker } from '#/components/dates/YearMonthPicker';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { DateRangeFilter } from '#/components/filters/DateRangeFilter';
-import { DatePicker } from '#/components/forms/DatePicker';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import { YearMonthPicker } from '#/components/forms/YearMonthPicker';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { DateOption, ReservationChoices } from './reservationFilters';

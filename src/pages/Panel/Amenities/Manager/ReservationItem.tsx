@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { DotItem } from '#/components/cards/DotItem';
 import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
+import { DotItem } from '#/components/labels/DotItem';
+import { Tag } from '#/components/labels/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';

@@ -1,12 +1,12 @@
 import { TouchableOpacity, View } from 'react-native';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { useTap } from '#/components/buttons/useTap';
 import { FactBlock } from '#/components/cards/Fact';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { TenantAmenityRow } from '../Amenity';

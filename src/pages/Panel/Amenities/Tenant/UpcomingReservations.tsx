@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { TenantReservationList } from './TenantReservationList';

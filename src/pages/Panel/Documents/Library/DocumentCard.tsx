@@ -1,11 +1,11 @@
 import { TouchableOpacity } from 'react-native';
+import { IconBtn } from '#/components/buttons/IconBtn';
 import { factText } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
-import { TagOutline } from '#/components/cards/TagOutline';
+import { Tag } from '#/components/labels/Tag';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
-import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { toDateDisplayFormat } from '#/core/formats';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { DotItem } from '#/components/cards/DotItem';
 import { UploadDialog } from '#/components/documents/UploadDialog';
 import { Field } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { CustomPicker } from '#/components/pickers/CustomPicker';
-import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
+import { DotItem } from '#/components/labels/DotItem';
+import { CustomPicker } from '#/components/pickOne/CustomPicker';
+import { MultiGroupSingleSelectPicker } from '#/components/pickOne/MultiGroupSingleSelectPicker';
+import { SingleSelectPicker } from '#/components/pickOne/SingleSelectPicker';
+import { MultiSelectSectionPicker } from '#/components/pickSeveral/MultiSelectSectionPicker';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { getText, strings } from '#/core/texts/strings';

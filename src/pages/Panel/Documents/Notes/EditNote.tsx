@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { NoteSourceType } from '#/components/documents/noteSources';
 import { noteSources } from '#/components/documents/noteSources';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { NewerText } from '#/components/pickers/NewerText';
-import { RichTextEditor } from '#/components/pickers/RichTextEditor';
-import { PageFrame } from '#/components/theme/PageFrame';
-import { SaveBtn } from '#/components/theme/SaveBtn';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { SaveBtn } from '#/components/headers/SaveBtn';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { NewerText } from '#/components/richText/NewerText';
+import { RichTextEditor } from '#/components/richText/RichTextEditor';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,9 +1,9 @@
 import { Icon } from 'react-native-paper';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
 import { FactBlock } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { useAnswer } from '#/frame/useAnswer';
 import { useSubmit } from '#/frame/useSubmit';
 import { downloadFile } from '#/network/files';

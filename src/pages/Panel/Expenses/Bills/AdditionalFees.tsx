@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { sumOf, toMoney } from '../money';
 import { ExtraItem } from './ExtraItem';

@@ -1,7 +1,7 @@
 import { groupBy } from 'es-toolkit';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FilterBar } from '#/components/lists/FilterBar';
+import { FilterBar } from '#/components/filters/FilterBar';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { usePagedList } from '#/components/lists/usePagedList';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
 import { toCurrency, toCurrencyWithDollar } from '#/core/formats';

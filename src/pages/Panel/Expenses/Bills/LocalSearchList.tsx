@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { FilterBar } from '#/components/lists/FilterBar';
+import { FilterBar } from '#/components/filters/FilterBar';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
 import { FilterProperty } from '#/core/filters/FilterProperty';

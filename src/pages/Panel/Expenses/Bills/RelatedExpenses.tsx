@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { TicketSummaryItem } from '#/pages/Panel/Ticket/TicketSummaryItem';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

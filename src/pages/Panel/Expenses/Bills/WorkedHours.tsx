@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { useTap } from '#/components/buttons/useTap';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { numberToHhMm, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
-import { MoneyInput } from '#/components/forms/MoneyInput';
-import { MultiGroupSingleSelectPicker } from '#/components/pickers/MultiGroupSingleSelectPicker';
-import { MyHelperText } from '#/components/theme/MyHelperText';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { MoneyInput } from '#/components/numbers/MoneyInput';
+import { MultiGroupSingleSelectPicker } from '#/components/pickOne/MultiGroupSingleSelectPicker';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';

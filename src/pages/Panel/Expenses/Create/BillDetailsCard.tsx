@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
 import { UntitledRow } from '#/components/forms/UntitledRow';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { CUSTOM_DAYS, projectsFor } from './billForm';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { DashedBlueButton } from '#/components/buttons/DashedBlueButton';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Colors } from '#/components/theme/Colors';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { LinkedTicket } from '#/pages/Panel/TimeTracking/LinkedTicket';

@@ -3,7 +3,7 @@ import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import { useUploads } from '#/components/media/useUploads';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { PercentageInput } from '#/components/forms/PercentageInput';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { PercentageInput } from '#/components/numbers/PercentageInput';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { strings } from '#/core/texts/strings';
 import type { Fee } from './billForm';
 import type { FieldErrors } from './ItemsDialog';

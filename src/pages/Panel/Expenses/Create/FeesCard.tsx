@@ -1,9 +1,9 @@
 import type Big from 'big.js';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DashedBlueButton } from '#/components/buttons/DashedBlueButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { Colors } from '#/components/theme/Colors';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { generateId } from '#/core/generateId';
 import { strings } from '#/core/texts/strings';

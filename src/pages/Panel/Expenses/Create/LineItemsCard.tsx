@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DashedBlueButton } from '#/components/buttons/DashedBlueButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { generateId } from '#/core/generateId';
 import { strings } from '#/core/texts/strings';
 import { AmountTotalRow } from '../AmountTotalRow';

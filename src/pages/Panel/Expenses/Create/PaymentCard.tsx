@@ -1,7 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { RowType } from '#/components/forms/FormModalRow';
 import { UntitledRow } from '#/components/forms/UntitledRow';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { getText, strings } from '#/core/texts/strings';
 import type { BillFormState } from './useBillForm';
 

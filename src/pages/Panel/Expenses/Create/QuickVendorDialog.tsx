@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { RowType } from '#/components/forms/FormModalRow';
-import { MultiSelectSectionPicker } from '#/components/pickers/MultiSelectSectionPicker';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { MultiSelectSectionPicker } from '#/components/pickSeveral/MultiSelectSectionPicker';
 import type { IdNameOption, OptionSection } from '#/core/records/IdNameOption';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';

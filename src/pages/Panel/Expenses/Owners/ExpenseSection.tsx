@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useSelector } from 'react-redux';
+import { useTap } from '#/components/buttons/useTap';
 import { HeaderTitle } from '#/components/cards/HeaderTitle';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { Separator } from '#/components/theme/Separator';
-import { useTap } from '#/components/theme/useTap';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

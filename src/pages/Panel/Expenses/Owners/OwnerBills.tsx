@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Separator } from '#/components/labels/Separator';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '#/components/cards/Card';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { CardColumn } from '#/components/cards/CardColumn';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { HeaderTitle } from '#/components/cards/HeaderTitle';
-import { MultiSelectSectionListDialog } from '#/components/pickers/MultiSelectSectionListDialog';
+import { MultiSelectSectionListDialog } from '#/components/pickSeveral/MultiSelectSectionListDialog';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

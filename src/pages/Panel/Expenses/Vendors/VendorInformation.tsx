@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { Card } from '#/components/cards/Card';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { NotesCard } from '#/components/documents/NotesCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { CreateButton } from '#/components/cards/CreateButton';
+import { CreateButton } from '#/components/buttons/CreateButton';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { SearchList } from '#/components/lists/SearchList';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ProgressLine } from '#/components/cards/ProgressLine';
-import { StatusTag } from '#/components/cards/StatusTag';
+import { StatusTag } from '#/components/labels/StatusTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toDateDisplayFormat } from '#/core/formats';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MessageComposer } from '#/components/chat/MessageComposer';
-import { Switch } from '#/components/theme/Switch';
+import { Switch } from '#/components/switches/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { InquiryMessage } from '../InquiryService';

@@ -1,6 +1,6 @@
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Timeline } from '#/components/cards/Timeline';
-import { CardColumn } from '#/components/lists/CardColumn';
 import type { HistoryEvent } from '../Inquiry';
 import { inquiryHistory } from './inquiryHistory';
 

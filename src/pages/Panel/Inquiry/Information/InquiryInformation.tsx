@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { TagsField } from '#/components/documents/TagsField';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
-import { PageFrame } from '#/components/theme/PageFrame';
-import { TipsRow } from '#/components/theme/TipsRow';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { TipsRow } from '#/components/labels/TipsRow';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { RichTextCard } from '#/components/richText/RichTextCard';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useForm } from '#/frame/useForm';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,5 +1,5 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { IconBtn } from '#/components/buttons/IconBtn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
 import { stringToColour } from '#/components/theme/stringToColour';
 import { Text } from '#/components/theme/Text';
 import { dayjs, readDate } from '#/core/dates';

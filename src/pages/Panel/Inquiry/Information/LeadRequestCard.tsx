@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SubHeading } from '#/components/cards/Heading';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { Separator } from '#/components/theme/Separator';
+import { Separator } from '#/components/labels/Separator';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { PickerLocalSearchDialog } from '#/components/pickers/PickerLocalSearchDialog';
+import { PickerLocalSearchDialog } from '#/components/pickOne/PickerLocalSearchDialog';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

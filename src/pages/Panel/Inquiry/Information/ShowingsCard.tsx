@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';

@@ -1,11 +1,11 @@
 import { TouchableOpacity } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Select } from '#/components/forms/Select';
+import { Separator } from '#/components/labels/Separator';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { Select } from '#/components/pickOne/Select';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Colors } from '#/components/theme/Colors';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { Form } from '#/frame/useForm';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { SwitchRow } from '#/components/documents/SwitchRow';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { strings } from '#/core/texts/strings';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
-import { IconBtn } from '#/components/theme/IconBtn';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { ErrorBoundary } from '#/frame/ErrorBoundary';

@@ -1,8 +1,8 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { TagsField } from '#/components/documents/TagsField';
-import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { TipsRow } from '#/components/theme/TipsRow';
+import { TipsRow } from '#/components/labels/TipsRow';
+import { RichTextCard } from '#/components/richText/RichTextCard';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import { TeamMembersField } from '#/pages/Panel/Leads/TeamMembersField';

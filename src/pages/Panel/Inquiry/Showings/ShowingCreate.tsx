@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
 import { Colors } from '#/components/theme/Colors';
 import { HHMMToDateTimeObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

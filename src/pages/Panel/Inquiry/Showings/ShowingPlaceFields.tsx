@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { GooglePlaceAutoComplete } from '#/components/GooglePlaceAutoComplete/GooglePlaceAutoComplete';
+import { GooglePlaceAutoComplete } from '#/components/inputs/GooglePlaceAutoComplete';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Colors } from '#/components/theme/Colors';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { getAddressObj } from '#/core/getAddressObj';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';
 import { constants } from '#/core/constants';

@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
 import { formatTime } from '#/core/dates';
 import { momentToDateTimeObject } from '#/core/formats';
 import { required } from '#/frame/rules';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { AlertLabel } from '#/components/theme/AlertLabel';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { AlertLabel } from '#/components/labels/AlertLabel';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { STATUS } from '#/frame/globalSlice';

@@ -1,6 +1,6 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import type { SelectOption } from '#/components/forms/SelectOption';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import type { Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import type { UploadedFile, useUploads } from '#/components/media/useUploads';
-import { MyHelperText } from '#/components/theme/MyHelperText';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 

@@ -1,5 +1,5 @@
 import { Field } from '#/components/forms/Field';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { getText, strings } from '#/core/texts/strings';
 
 type Props = { statuses: string[]; value: string | null; onValueChange: (status: string) => void };

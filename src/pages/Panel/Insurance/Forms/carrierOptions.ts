@@ -1,4 +1,4 @@
-import type { SelectOption } from '#/components/forms/SelectOption';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { strings } from '#/core/texts/strings';
 import type { Carrier } from '../InsuranceService';
 

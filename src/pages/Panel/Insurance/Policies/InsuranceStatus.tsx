@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
 import { factText, InRow } from '#/components/cards/Fact';
+import { DotItem } from '#/components/labels/DotItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { getText } from '#/core/texts/strings';

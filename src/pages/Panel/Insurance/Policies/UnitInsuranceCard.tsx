@@ -1,5 +1,5 @@
 import { Card } from '#/components/cards/Card';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { strings } from '#/core/texts/strings';
 import { RentalInsuranceTag } from '../Units/RentalInsuranceTag';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AddressFields } from '#/components/GooglePlaceAutoComplete/AddressFields';
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
-import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
-import { BackBtn, ConfirmBtn } from '#/components/theme/StepButtons';
+import { BackBtn, ConfirmBtn } from '#/components/buttons/StepButtons';
+import { AddressFields } from '#/components/inputs/AddressFields';
+import type { PlaceAddress } from '#/components/inputs/address';
+import { missingParts } from '#/components/inputs/address';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

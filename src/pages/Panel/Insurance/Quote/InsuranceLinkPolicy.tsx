@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Icon, Portal } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { Dialog } from '#/components/dialogs/Dialog';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
+import { PageFrame } from '#/components/forms/PageFrame';
 import { Colors } from '#/components/theme/Colors';
-import { Dialog } from '#/components/theme/Dialog';
-import { PageFrame } from '#/components/theme/PageFrame';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';

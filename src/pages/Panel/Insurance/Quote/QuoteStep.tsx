@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { CheckedDot, CurrentDot, UncheckedDot } from '#/components/buttons/StepDots';
 import { Colors } from '#/components/theme/Colors';
-import { CheckedDot, CurrentDot, UncheckedDot } from '#/components/theme/StepDots';
 import { Text } from '#/components/theme/Text';
 
 type Props = { index: number; current: number; title: string; children?: ReactNode };

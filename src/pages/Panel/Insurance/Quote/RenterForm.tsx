@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { ConfirmBtn } from '#/components/buttons/StepButtons';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
-import { ConfirmBtn } from '#/components/theme/StepButtons';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
 import { PhoneRegex } from '#/core/constants';
 import type { Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';

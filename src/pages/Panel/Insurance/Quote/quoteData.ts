@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
 import type { DateTimeObject } from '#/core/formats';
 import { dateObjectToYYYYMMDDString, momentToDateTimeObject } from '#/core/formats';
 

@@ -1,4 +1,4 @@
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { strings } from '#/core/texts/strings';
 
 type Props = {

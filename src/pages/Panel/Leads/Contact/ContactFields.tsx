@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FoundEmail } from '#/components/forms/FoundEmail';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

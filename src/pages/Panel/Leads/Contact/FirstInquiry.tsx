@@ -1,9 +1,9 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { TagsField } from '#/components/documents/TagsField';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import type { useUploads } from '#/components/media/useUploads';
-import { TextLabel } from '#/components/theme/TextLabel';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { MyHelperText } from '#/components/theme/MyHelperText';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { TextLabel } from '#/components/labels/TextLabel';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import { useToday } from '#/frame/useNow';
 import type { LeadRequest } from '../leadRequests';

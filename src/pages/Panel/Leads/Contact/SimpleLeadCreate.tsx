@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
 import { STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Table } from '#/components/cards/Table';
-import { Tag } from '#/components/cards/Tag';
-import { SelectButton } from '#/components/forms/SelectButton';
+import { Tag } from '#/components/labels/Tag';
+import { SelectButton } from '#/components/pickOne/SelectButton';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

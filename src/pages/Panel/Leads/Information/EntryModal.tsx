@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { LeadContactService } from '../LeadContactService';

@@ -1,7 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Field } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { AddressFields } from '#/components/GooglePlaceAutoComplete/AddressFields';
+import { AddressFields } from '#/components/inputs/AddressFields';
 import { strings } from '#/core/texts/strings';
 import type { InformationForm } from './informationForm';
 

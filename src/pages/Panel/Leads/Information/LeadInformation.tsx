@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
+import { BottomSaveCancelButtons } from '#/components/buttons/BottomSaveCancelButtons';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { CardColumn } from '#/components/cards/CardColumn';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { PageFrame } from '#/components/theme/PageFrame';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { STATUS } from '#/frame/globalSlice';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { HtmlText } from '#/components/cards/HtmlText';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
+import { HtmlText } from '#/components/richText/HtmlText';
+import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';

@@ -1,5 +1,5 @@
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
 import { getText, strings } from '#/core/texts/strings';
 import { optionalPhone } from '#/frame/rules';
 import { useForm } from '#/frame/useForm';

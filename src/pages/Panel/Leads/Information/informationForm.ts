@@ -1,5 +1,5 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
-import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
+import { missingParts } from '#/components/inputs/address';
 import { UrlRegex } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';

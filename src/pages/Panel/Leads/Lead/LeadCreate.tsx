@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { SwitchRow } from '#/components/documents/SwitchRow';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { FormPage } from '#/components/forms/FormPage';
-import { PhoneNumber } from '#/components/forms/PhoneNumber';
+import { PhoneNumber } from '#/components/inputs/PhoneNumber';
+import { SwitchRow } from '#/components/switches/SwitchRow';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { STATUS } from '#/frame/globalSlice';

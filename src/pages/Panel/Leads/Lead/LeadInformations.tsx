@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { Card } from '#/components/cards/Card';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { GroupCard } from '#/components/cards/GroupCard';
 import { editNote } from '#/components/documents/noteSources';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { PickerAndroid } from '#/components/pickOne/PickerAndroid';
 import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';

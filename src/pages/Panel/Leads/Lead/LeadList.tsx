@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { CreateButton } from '#/components/cards/CreateButton';
+import { CreateButton } from '#/components/buttons/CreateButton';
 import { SearchList } from '#/components/lists/SearchList';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,5 +1,5 @@
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { TagOutline } from '#/components/cards/TagOutline';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toDateDisplayFormat } from '#/core/formats';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
 import { BoardCard } from '#/components/cards/BoardCard';
 import { CountLine, CountLines } from '#/components/cards/CountLine';
 import { PieChartCard } from '#/components/cards/PieChartCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { config } from '#/core/config';
 import { secondsToHHMMSS } from '#/core/formats';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Titled } from '#/components/forms/Field';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
 import { useSubmit } from '#/frame/useSubmit';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { Colors } from '#/components/theme/Colors';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FactBlock, FactLine } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { StatusTag } from '#/components/cards/StatusTag';
+import { StatusTag } from '#/components/labels/StatusTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { toDateTimeText } from '#/core/formats';

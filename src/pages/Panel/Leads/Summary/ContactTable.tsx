@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
 import type { TableCell } from '#/components/cards/Table';
 import { Table } from '#/components/cards/Table';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

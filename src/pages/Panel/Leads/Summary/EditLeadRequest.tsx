@@ -1,7 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useAnswer } from '#/frame/useAnswer';

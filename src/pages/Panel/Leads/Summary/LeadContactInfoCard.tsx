@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { Text } from '#/components/theme/Text';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { BottomSaveCancelButtons } from '#/components/buttons/BottomSaveCancelButtons';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SummaryBoard } from '#/components/cards/SummaryBoard';
 import { TagsField } from '#/components/documents/TagsField';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { RichTextCard } from '#/components/pickers/RichTextCard';
-import { BottomSaveCancelButtons } from '#/components/theme/BottomSaveCancelButtons';
-import { PageFrame } from '#/components/theme/PageFrame';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { RichTextCard } from '#/components/richText/RichTextCard';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

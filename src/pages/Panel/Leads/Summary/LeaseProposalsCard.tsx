@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TagOutline } from '#/components/cards/TagOutline';
+import { TagOutline } from '#/components/labels/TagOutline';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { LeadStatusDot } from '../LeadStatusDot';

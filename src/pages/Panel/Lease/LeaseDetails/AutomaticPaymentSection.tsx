@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { Colors } from '#/components/theme/Colors';
-import { ConfirmModal } from '#/components/theme/ConfirmModal';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { Separator } from '#/components/theme/Separator';
+import { Separator } from '#/components/labels/Separator';
 import { strings } from '#/core/texts/strings';
 import { DotValue } from '../DotValue';
 import type { LeaseJson } from '../Lease';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GroupCard } from '#/components/cards/GroupCard';
 import { NotesCard } from '#/components/documents/NotesCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

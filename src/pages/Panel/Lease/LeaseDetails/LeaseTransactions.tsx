@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
+import { useTap } from '#/components/buttons/useTap';
 import { GroupCard } from '#/components/cards/GroupCard';
 import { List } from '#/components/lists/List';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { OfflineCount } from '#/components/lists/OfflineCount';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
-import { useTap } from '#/components/theme/useTap';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { OfflineCount } from '#/components/loading/OfflineCount';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { CardData } from '#/components/cards/CardData';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { dayjs } from '#/core/dates';
 import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';

@@ -1,5 +1,5 @@
 import { CardData } from '#/components/cards/CardData';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';

@@ -1,7 +1,7 @@
+import { CardColumn } from '#/components/cards/CardColumn';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { Timeline } from '#/components/cards/Timeline';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import type { TenantJson } from '../Tenant';

@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
+import { useTap } from '#/components/buttons/useTap';
 import { Card } from '#/components/cards/Card';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { NotesCard } from '#/components/documents/NotesCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { Separator } from '#/components/theme/Separator';
-import { useTap } from '#/components/theme/useTap';
+import { Separator } from '#/components/labels/Separator';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,6 +1,6 @@
 import { CardData } from '#/components/cards/CardData';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,14 +1,14 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
-import { CollapsingPage } from '#/components/collapsing/CollapsingPage';
-import { TopPicture } from '#/components/collapsing/TopPicture';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import type { BuildingJson, BuildingPermissions } from '../Building';
 import { Building } from '../Building';
 import { documentsOf } from '../documentsOf';
+import { CollapsingPage } from '../Place/CollapsingPage';
+import { TopPicture } from '../Place/TopPicture';
 import { BuildingContacts } from './BuildingContacts';
 import { BuildingProfile } from './BuildingProfile';
 

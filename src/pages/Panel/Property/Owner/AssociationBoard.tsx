@@ -1,5 +1,5 @@
 import { CardData } from '#/components/cards/CardData';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { toDateDisplayFormat } from '#/core/formats';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
 import { getText, strings } from '#/core/texts/strings';

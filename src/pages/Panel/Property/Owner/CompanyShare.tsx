@@ -1,4 +1,4 @@
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Text } from '#/components/theme/Text';
 import type { IndividualOwnerJson } from '../owners';
 import { IndividualOwner } from '../owners';

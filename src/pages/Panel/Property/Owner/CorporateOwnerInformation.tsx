@@ -1,7 +1,7 @@
 import { Card } from '#/components/cards/Card';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { NotesCard } from '#/components/documents/NotesCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { CorporateOwnerJson } from '../owners';

@@ -1,4 +1,4 @@
-import { BadgeItem } from '#/components/cards/BadgeItem';
+import { BadgeItem } from '#/components/labels/BadgeItem';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
 import type { CorporateOwnerRow } from '../owners';

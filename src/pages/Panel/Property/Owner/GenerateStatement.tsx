@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';

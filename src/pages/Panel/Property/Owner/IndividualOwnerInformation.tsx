@@ -1,8 +1,8 @@
 import { Card } from '#/components/cards/Card';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { NotesCard } from '#/components/documents/NotesCard';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { getText, strings } from '#/core/texts/strings';
 import type { IndividualOwnerJson } from '../owners';
 import { IndividualOwner } from '../owners';

@@ -1,4 +1,4 @@
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import type { IndividualOwnerJson } from '../owners';
 import { IndividualOwner } from '../owners';
 import { OwnedProperties } from './OwnedProperties';

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { IconBtn } from '#/components/buttons/IconBtn';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { showConfirm } from '#/platform/dialogs';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { pressed } from '#/components/buttons/pressed';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
-import { ImagePicker } from '#/components/pickers/ImagePicker';
+import { ImagePicker } from '#/components/media/ImagePicker';
 import { Colors } from '#/components/theme/Colors';
-import { pressed } from '#/components/theme/pressed';
 import { strings } from '#/core/texts/strings';
 import type { Pictures } from './usePictures';
 

@@ -1,13 +1,13 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { CollapsingPage } from '#/components/collapsing/CollapsingPage';
-import { TopPicture } from '#/components/collapsing/TopPicture';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { addedTabs } from '#/frame/navigationRef';
 import { useRecord } from '#/frame/useRecord';
 import { documentsOf } from '../documentsOf';
+import { CollapsingPage } from '../Place/CollapsingPage';
+import { TopPicture } from '../Place/TopPicture';
 import type { UnitJson, UnitPermissions } from '../Unit';
 import { Unit } from '../Unit';
 import { PictureActions } from './PictureActions';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { StateTag } from '#/components/cards/StateTag';
+import { StateTag } from '#/components/labels/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import { SearchList } from '#/components/lists/SearchList';
 import { strings } from '#/core/texts/strings';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { StateTag } from '#/components/cards/StateTag';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { StateTag } from '#/components/labels/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

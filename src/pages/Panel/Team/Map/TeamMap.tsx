@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FilterBar } from '#/components/lists/FilterBar';
+import { FilterBar } from '#/components/filters/FilterBar';
 import { withValues } from '#/components/lists/listQuery';
 import { Colors } from '#/components/theme/Colors';
 import { FilterProperty } from '#/core/filters/FilterProperty';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { HeaderTitle } from '#/components/cards/HeaderTitle';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';

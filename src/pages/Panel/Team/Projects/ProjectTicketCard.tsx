@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { FactLine, Facts, factText } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { RatingChoice } from '#/components/cards/RatingChoice';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { ListItem } from '#/components/lists/ListItem';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
 import { getText, strings } from '#/core/texts/strings';
+import { RatingChoice } from '#/pages/Panel/Ticket/RatingChoice';
 import type { TicketRow } from '#/pages/Panel/Ticket/Ticket';
 import { Ticket } from '#/pages/Panel/Ticket/Ticket';
 

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Icon, IconButton } from 'react-native-paper';
-import { BillTypeTag } from '#/components/cards/BillTypeTag';
-import { MultiSelectSectionListDialog } from '#/components/pickers/MultiSelectSectionListDialog';
+import { DashedBlueButton } from '#/components/buttons/DashedBlueButton';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { BillTypeTag } from '#/components/labels/BillTypeTag';
+import { Separator } from '#/components/labels/Separator';
+import { MultiSelectSectionListDialog } from '#/components/pickSeveral/MultiSelectSectionListDialog';
 import { Colors } from '#/components/theme/Colors';
-import { DashedBlueButton } from '#/components/theme/DashedBlueButton';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

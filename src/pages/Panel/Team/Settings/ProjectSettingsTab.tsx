@@ -1,4 +1,4 @@
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { useAnswer } from '#/frame/useAnswer';
 import { TimeTrackingService } from '../TimeTrackingService';
 import type { ProjectSettings } from './projectSettings';

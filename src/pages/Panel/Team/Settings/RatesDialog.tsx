@@ -1,10 +1,10 @@
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { CheckItem } from '#/components/pickers/CheckItem';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { CheckItem } from '#/components/switches/CheckItem';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { Icon, Portal } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { Dialog } from '#/components/dialogs/Dialog';
 import { Colors } from '#/components/theme/Colors';
-import { Dialog } from '#/components/theme/Dialog';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { openAppSettings } from '#/platform/links';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { authActions } from '#/auth/authSlice';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

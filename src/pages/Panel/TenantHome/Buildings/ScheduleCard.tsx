@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { openURL } from '#/platform/links';
 import type { Schedule } from './schedules';
 

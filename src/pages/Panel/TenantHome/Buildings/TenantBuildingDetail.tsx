@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { toHtml } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

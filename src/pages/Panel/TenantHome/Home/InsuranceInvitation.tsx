@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
-import { BottomModal } from '#/components/theme/BottomModal';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { BottomModal } from '#/components/dialogs/BottomModal';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { InsurancePicture } from '#/pages/Panel/Insurance/InsurancePicture';

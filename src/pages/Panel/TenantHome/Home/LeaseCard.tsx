@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { useTap } from '#/components/theme/useTap';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { TenantLease } from '../LeaseForTenant';
 import { LeaseSummary } from '../LeaseSummary';

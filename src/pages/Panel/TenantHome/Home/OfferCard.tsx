@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { hasPage } from '#/frame/navigationRef';
 

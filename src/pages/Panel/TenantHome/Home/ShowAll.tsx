@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { hasPage } from '#/frame/navigationRef';
 

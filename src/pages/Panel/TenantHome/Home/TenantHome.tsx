@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { AddButton } from '#/components/buttons/AddButton';
+import { useTap } from '#/components/buttons/useTap';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { PullToRefresh } from '#/components/lists/PullToRefresh';
-import { AddButton } from '#/components/theme/AddButton';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { PullToRefresh } from '#/components/loading/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Icon } from 'react-native-paper';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
-import { DotItem } from '#/components/cards/DotItem';
-import { Tag } from '#/components/cards/Tag';
+import { DotItem } from '#/components/labels/DotItem';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 import { readDate } from '#/core/dates';
 import { toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { Spinner } from '#/components/theme/Spinner';
+import { Spinner } from '#/components/loading/Spinner';
 import { config } from '#/core/config';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors } from '#/frame/globalSlice';

@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { useTap } from '#/components/buttons/useTap';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { ListFooter } from '#/components/lists/ListFooter';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { PullToRefresh } from '#/components/lists/PullToRefresh';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { PullToRefresh } from '#/components/loading/PullToRefresh';
 import { Colors } from '#/components/theme/Colors';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';

@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { toCurrency } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { useNow } from '#/frame/useNow';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ConfirmBtn } from '#/components/buttons/StepButtons';
 import { Titled } from '#/components/forms/Field';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { AddressFields } from '#/components/GooglePlaceAutoComplete/AddressFields';
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
-import { missingParts } from '#/components/GooglePlaceAutoComplete/address';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { ConfirmBtn } from '#/components/theme/StepButtons';
+import { AddressFields } from '#/components/inputs/AddressFields';
+import type { PlaceAddress } from '#/components/inputs/address';
+import { missingParts } from '#/components/inputs/address';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { required } from '#/frame/rules';

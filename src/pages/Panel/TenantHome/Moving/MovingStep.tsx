@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { CheckedDot, CurrentDot, UncheckedDot } from '#/components/buttons/StepDots';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
-import { CheckedDot, CurrentDot, UncheckedDot } from '#/components/theme/StepDots';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 

@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '#/components/GooglePlaceAutoComplete/address';
+import type { PlaceAddress } from '#/components/inputs/address';
 import { buildEnvironment, config } from '#/core/config';
 import { roundTo } from '#/core/formats';
 import type { User } from '#/core/records/UserModel';

@@ -1,7 +1,7 @@
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
-import { PageFrame } from '#/components/theme/PageFrame';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
+import { CardColumn } from '#/components/cards/CardColumn';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';
 import { useSubmit } from '#/frame/useSubmit';

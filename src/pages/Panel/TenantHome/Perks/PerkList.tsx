@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
 import { SearchList } from '#/components/lists/SearchList';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';

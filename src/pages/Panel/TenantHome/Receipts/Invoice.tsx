@@ -1,7 +1,7 @@
+import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Tag } from '#/components/cards/Tag';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { Tag } from '#/components/labels/Tag';
 import { roundTo, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { TenantTransaction } from '../LeaseForTenant';

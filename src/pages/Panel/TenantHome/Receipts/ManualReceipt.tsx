@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Tag } from '#/components/cards/Tag';
-import { CardColumn } from '#/components/lists/CardColumn';
+import { Tag } from '#/components/labels/Tag';
+import { TipsRow } from '#/components/labels/TipsRow';
 import { Colors } from '#/components/theme/Colors';
-import { TipsRow } from '#/components/theme/TipsRow';
 import { toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { TenantTransaction } from '../LeaseForTenant';

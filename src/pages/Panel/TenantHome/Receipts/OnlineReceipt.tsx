@@ -1,11 +1,11 @@
+import { GreyButton } from '#/components/buttons/GreyButton';
+import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Tag } from '#/components/cards/Tag';
-import { CardColumn } from '#/components/lists/CardColumn';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { Tag } from '#/components/labels/Tag';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
-import { GreyButton } from '#/components/theme/GreyButton';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

@@ -1,10 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { MultilineInput } from '#/components/forms/MultilineInput';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
+import { MultilineInput } from '#/components/inputs/MultilineInput';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useForm } from '#/frame/useForm';

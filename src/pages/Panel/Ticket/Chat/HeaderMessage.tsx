@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { HtmlText } from '#/components/cards/HtmlText';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { IssueMessage } from '../Issue';

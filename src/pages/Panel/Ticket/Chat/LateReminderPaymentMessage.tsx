@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { HtmlText } from '#/components/cards/HtmlText';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { UserModel } from '#/core/records/UserModel';

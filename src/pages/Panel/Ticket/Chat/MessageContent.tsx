@@ -1,6 +1,6 @@
 import { partition } from 'es-toolkit';
+import { DocumentMessage } from '#/components/chat/DocumentMessage';
 import { MessageBubble } from '#/components/chat/MessageBubble';
-import { DocumentMessage } from '#/components/media/DocumentMessage';
 import { strings } from '#/core/texts/strings';
 import type { IssueMessage } from '../Issue';
 import { eventTitle } from './events';

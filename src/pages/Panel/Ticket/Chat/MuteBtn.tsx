@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RightBtn } from '#/components/theme/RightBtn';
+import { RightBtn } from '#/components/headers/RightBtn';
 import { strings } from '#/core/texts/strings';
 import type { Issue } from '../Issue';
 import { NotificationDialog } from './NotificationDialog';

@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 import { Portal } from 'react-native-paper';
-import { Dialog } from '#/components/theme/Dialog';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
-import { Switch } from '#/components/theme/Switch';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { Switch } from '#/components/switches/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SearchBox } from '#/components/pickers/SearchBox';
+import { SearchBox } from '#/components/inputs/SearchBox';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { IssueMessage } from '../Issue';

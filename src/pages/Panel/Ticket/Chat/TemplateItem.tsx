@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Button, Icon } from 'react-native-paper';
-import { HtmlText } from '#/components/cards/HtmlText';
+import { Separator } from '#/components/labels/Separator';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Colors } from '#/components/theme/Colors';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { MessageTemplate } from '../MessageTemplate';

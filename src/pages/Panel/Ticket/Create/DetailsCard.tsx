@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { Titled } from '#/components/forms/Field';
-import { Select } from '#/components/forms/Select';
+import { Select } from '#/components/pickOne/Select';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import { useToday } from '#/frame/useNow';

@@ -1,5 +1,5 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { CheckBoxItem } from '#/components/pickers/CheckBoxItem';
+import { CheckBoxItem } from '#/components/switches/CheckBoxItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';

@@ -1,8 +1,8 @@
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { TipsRow } from '#/components/labels/TipsRow';
 import { MixedFilesList } from '#/components/media/MixedFilesList';
 import type { useUploads } from '#/components/media/useUploads';
-import { MyHelperText } from '#/components/theme/MyHelperText';
-import { TextLabel } from '#/components/theme/TextLabel';
-import { TipsRow } from '#/components/theme/TipsRow';
 import { strings } from '#/core/texts/strings';
 
 type Props = ReturnType<typeof useUploads>['list'] & {

@@ -1,8 +1,8 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { Select } from '#/components/forms/Select';
-import { LoadFailed } from '#/components/lists/LoadFailed';
-import { SingleSelectPicker } from '#/components/pickers/SingleSelectPicker';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { LoadFailed } from '#/components/loading/LoadFailed';
+import { Select } from '#/components/pickOne/Select';
+import { SingleSelectPicker } from '#/components/pickOne/SingleSelectPicker';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import type { RecipientType } from '../Issue';

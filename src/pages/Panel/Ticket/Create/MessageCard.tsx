@@ -2,7 +2,7 @@ import { unescape as unescapeHtml } from 'es-toolkit';
 import type { RefObject } from 'react';
 import { useState } from 'react';
 import { GenericCard } from '#/components/cards/GenericCard';
-import type { RichTextHandle } from '#/components/pickers/RichTextEditor';
+import type { RichTextHandle } from '#/components/richText/RichTextEditor';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { InsertMessageButton } from './InsertMessageButton';

@@ -1,5 +1,5 @@
 import { GenericCard } from '#/components/cards/GenericCard';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import { strings } from '#/core/texts/strings';
 import type { MessageType } from '../Issue';
 

@@ -2,10 +2,10 @@ import type { Ref } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFieldFrame } from '#/components/forms/useFieldFrame';
-import type { RichTextAction, RichTextHandle } from '#/components/pickers/RichTextEditor';
-import { RichTextEditor } from '#/components/pickers/RichTextEditor';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import type { RichTextAction, RichTextHandle } from '#/components/richText/RichTextEditor';
+import { RichTextEditor } from '#/components/richText/RichTextEditor';
 import { Colors } from '#/components/theme/Colors';
-import { MyHelperText } from '#/components/theme/MyHelperText';
 import { constants } from '#/core/constants';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { Titled } from '#/components/forms/Field';
-import { Select } from '#/components/forms/Select';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { Switch } from '#/components/theme/Switch';
+import { Select } from '#/components/pickOne/Select';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
+import { Switch } from '#/components/switches/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';

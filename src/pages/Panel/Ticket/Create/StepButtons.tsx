@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PrimaryButton } from '#/components/theme/PrimaryButton';
-import { SecondaryButton } from '#/components/theme/SecondaryButton';
+import { PrimaryButton } from '#/components/buttons/PrimaryButton';
+import { SecondaryButton } from '#/components/buttons/SecondaryButton';
 
 type Props = {
   backTitle: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
-import { HtmlRenderer } from '#/components/cards/HtmlRenderer';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { HtmlRenderer } from '#/components/richText/HtmlRenderer';
 import { strings } from '#/core/texts/strings';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import type { DateInput, Dayjs } from '#/core/dates';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';

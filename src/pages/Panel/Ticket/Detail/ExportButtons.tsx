@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SelectButton } from '#/components/forms/SelectButton';
-import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
+import { OutlineButton } from '#/components/buttons/OutlineButton';
+import { SelectButton } from '#/components/pickOne/SelectButton';
+import { CheckBoxDialog } from '#/components/pickSeveral/CheckBoxDialog';
 import { Colors } from '#/components/theme/Colors';
-import { OutlineButton } from '#/components/theme/OutlineButton';
 import type { FileContent } from '#/core/records/FileContent';
 import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';

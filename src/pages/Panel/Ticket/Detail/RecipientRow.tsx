@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BodyText } from '#/components/cards/Heading';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { stringToColour } from '#/components/theme/stringToColour';
 import { Text } from '#/components/theme/Text';
 import { UserModel } from '#/core/records/UserModel';

@@ -1,4 +1,4 @@
-import { CheckBoxDialog } from '#/components/pickers/CheckBoxDialog';
+import { CheckBoxDialog } from '#/components/pickSeveral/CheckBoxDialog';
 import { strings } from '#/core/texts/strings';
 import type { TicketChange } from '../generalUpdate';
 import type { TicketStatus } from '../Issue';

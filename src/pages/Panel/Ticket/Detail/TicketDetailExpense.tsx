@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { SubHeading } from '#/components/cards/Heading';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { numberToHhMm, toCurrencyWithDollar } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

@@ -1,5 +1,5 @@
+import { GreyButton } from '#/components/buttons/GreyButton';
 import { GenericCard } from '#/components/cards/GenericCard';
-import { GreyButton } from '#/components/theme/GreyButton';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { Issue, TicketType } from '../Issue';

@@ -1,6 +1,6 @@
-import { BadgeItem } from '#/components/cards/BadgeItem';
 import { CardData } from '#/components/cards/CardData';
 import { GenericCard } from '#/components/cards/GenericCard';
+import { BadgeItem } from '#/components/labels/BadgeItem';
 import { toDateDisplayFormat } from '#/core/formats';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Titled } from '#/components/forms/Field';
-import { Select } from '#/components/forms/Select';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { Select } from '#/components/pickOne/Select';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import { Colors } from '#/components/theme/Colors';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { strings } from '#/core/texts/strings';
 import type { TicketChange } from '../generalUpdate';
 import type { Issue, IssuePermissions, TicketType } from '../Issue';

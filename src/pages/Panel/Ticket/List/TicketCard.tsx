@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { InRow } from '#/components/cards/Fact';
-import { Tag } from '#/components/cards/Tag';
+import { Tag } from '#/components/labels/Tag';
 import { AuthFastImage } from '#/components/media/AuthFastImage';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';

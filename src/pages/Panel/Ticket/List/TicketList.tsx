@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { useTap } from '#/components/buttons/useTap';
 import { SearchList } from '#/components/lists/SearchList';
-import { useTap } from '#/components/theme/useTap';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import { DataService } from '#/frame/DataService';
 import { globalSelectors } from '#/frame/globalSlice';

@@ -1,5 +1,5 @@
 import { groupBy, unionBy } from 'es-toolkit';
-import { CustomCheckbox } from '#/components/theme/CustomCheckbox';
+import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { matches } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { PeopleDialog } from './PeopleDialog';

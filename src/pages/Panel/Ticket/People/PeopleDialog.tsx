@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { SectionList } from 'react-native';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import type { PickerFrameProps } from '#/components/pickers/PickerFrame';
-import { PickerFrame } from '#/components/pickers/PickerFrame';
-import { SearchBar } from '#/components/pickers/SearchBar';
+import { SearchBar } from '#/components/inputs/SearchBar';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import type { PickerFrameProps } from '#/components/pickSeveral/PickerFrame';
+import { PickerFrame } from '#/components/pickSeveral/PickerFrame';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';

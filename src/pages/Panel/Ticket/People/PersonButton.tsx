@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
+import { useTap } from '#/components/buttons/useTap';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import type { IssueUser } from '../IssueUser';
 

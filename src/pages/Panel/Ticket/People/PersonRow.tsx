@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { renderCardRadiusStyle } from '#/components/cards/cardStyles';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { useTap } from '#/components/theme/useTap';
 import { readDate } from '#/core/dates';
 import { formatPhoneNumber } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Divider, Icon, TouchableRipple } from 'react-native-paper';
-import { HtmlText } from '#/components/cards/HtmlText';
+import { HtmlText } from '#/components/richText/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { SpaceModel } from '#/core/records/SpaceModel';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { constants } from '#/core/constants';
 import { toDateDisplayFormat } from '#/core/formats';
 import { ChoiceRow } from './ChoiceRow';

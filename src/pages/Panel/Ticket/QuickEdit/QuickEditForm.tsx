@@ -1,4 +1,4 @@
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { TicketCard } from '../List/TicketCard';
 import type { TicketRow } from '../Ticket';
 import { useTicket } from '../useTicket';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { CustomSegmentedControlTab } from '#/components/theme/CustomSegmentedControlTab';
-import { Separator } from '#/components/theme/Separator';
+import { Separator } from '#/components/labels/Separator';
+import { CustomSegmentedControlTab } from '#/components/switches/CustomSegmentedControlTab';
 import { constants } from '#/core/constants';
 import { readDate } from '#/core/dates';
 import { dateToTime } from '#/core/formats';

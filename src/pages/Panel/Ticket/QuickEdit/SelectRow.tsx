@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { PickerAndroid } from '#/components/forms/PickerAndroid';
-import type { SelectOption } from '#/components/forms/SelectOption';
+import { PickerAndroid } from '#/components/pickOne/PickerAndroid';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { ChoiceRow } from './ChoiceRow';
 
 type Props<Value> = {

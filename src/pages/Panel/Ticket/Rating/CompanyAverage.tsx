@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import type { RateScoreName } from '#/core/records/RateScore';
 import { scoreOfAverage } from '#/core/records/RateScore';
 import { strings } from '#/core/texts/strings';
+import { RatingChoice } from '../RatingChoice';
 
 type Props = {
   companyName: string;

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { InRow } from '#/components/cards/Fact';
 import { BodyText, SubHeading } from '#/components/cards/Heading';
-import { RatingChoices } from '#/components/cards/RatingChoices';
 import { strings } from '#/core/texts/strings';
+import { RatingChoices } from './RatingChoices';
 
 /** Asks for a rating. */
 export function EmptyRatingMessage({ onChoose }: { onChoose: (rateScore: number) => void }) {

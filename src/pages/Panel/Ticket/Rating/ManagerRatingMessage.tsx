@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { SubHeading } from '#/components/cards/Heading';
 import { KeyValueDoubleRow } from '#/components/cards/KeyValueDoubleRow';
-import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberFormatter } from '#/core/formats';
 import { RateScoreNumber, scoreOfAverage } from '#/core/records/RateScore';
 import { strings } from '#/core/texts/strings';
+import { RatingChoice } from '../RatingChoice';
 import { RatingSurveyDialog } from './RatingSurveyDialog';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { readDate } from '#/core/dates';
 import { useNow } from '#/frame/useNow';
 import type { RatingRecord } from '../Rating';
+import { RatingChoice } from '../RatingChoice';
 
 /** One tenant's rating with its comment. */
 export function RatingDetails({

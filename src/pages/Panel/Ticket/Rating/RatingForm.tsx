@@ -1,16 +1,16 @@
 import { ScrollView } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { BodyText, SubHeading } from '#/components/cards/Heading';
-import { RatingChoices } from '#/components/cards/RatingChoices';
-import { MultilineInput } from '#/components/forms/MultilineInput';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { MultilineInput } from '#/components/inputs/MultilineInput';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { showInAppReview } from '#/network/showInAppReview';
 import type { RatingRecord } from '../Rating';
 import { TicketService } from '../TicketService';
+import { RatingChoices } from './RatingChoices';
 
 type Props = { ticketId: number; rating: RatingRecord; onClose: () => void };
 

@@ -1,6 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberFormatter } from '#/core/formats';
@@ -8,6 +7,7 @@ import type { RateScoreName } from '#/core/records/RateScore';
 import { possibleScores, RateScoreNumber, scoreOfAverage } from '#/core/records/RateScore';
 import { strings } from '#/core/texts/strings';
 import type { ScoreCounts } from '../Rating';
+import { RatingChoice } from '../RatingChoice';
 
 type Props = {
   data: ScoreCounts;

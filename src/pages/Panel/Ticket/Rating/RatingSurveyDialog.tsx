@@ -1,9 +1,9 @@
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { Divider, Portal } from 'react-native-paper';
 import { SubHeading } from '#/components/cards/Heading';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { Dialog } from '#/components/theme/Dialog';
-import { DialogButton } from '#/components/theme/DialogButton';
+import { Dialog } from '#/components/dialogs/Dialog';
+import { DialogButton } from '#/components/dialogs/DialogButton';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useRecord } from '#/frame/useRecord';

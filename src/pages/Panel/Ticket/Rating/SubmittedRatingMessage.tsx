@@ -2,11 +2,11 @@ import { useContext } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { factText, InRow } from '#/components/cards/Fact';
 import { SubHeading } from '#/components/cards/Heading';
-import { RatingChoice } from '#/components/cards/RatingChoice';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { scoreOfAverage } from '#/core/records/RateScore';
 import { strings } from '#/core/texts/strings';
+import { RatingChoice } from '../RatingChoice';
 
 type Props = { rateScore: number; rateComments?: string | null; onEdit: () => void };
 

@@ -1,12 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
-import { NotLoaded } from '#/components/lists/NotLoaded';
-import { BottomModalSelect } from '#/components/pickers/BottomModalSelect';
-import { BottomSaveButton } from '#/components/theme/BottomSaveButton';
+import { PageFrame } from '#/components/forms/PageFrame';
+import { NotLoaded } from '#/components/loading/NotLoaded';
+import { BottomModalSelect } from '#/components/pickOne/BottomModalSelect';
 import { Colors } from '#/components/theme/Colors';
-import { PageFrame } from '#/components/theme/PageFrame';
 import { toDateDisplayFormat } from '#/core/formats';
 import { htmlToLines } from '#/core/text';
 import { strings } from '#/core/texts/strings';

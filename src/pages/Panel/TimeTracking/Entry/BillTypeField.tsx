@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { BillTypeTag } from '#/components/cards/BillTypeTag';
+import { BillTypeTag } from '#/components/labels/BillTypeTag';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { SegmentedControlTabWithIcon } from '#/components/switches/SegmentedControlTabWithIcon';
 import { Colors } from '#/components/theme/Colors';
-import { SegmentedControlTabWithIcon } from '#/components/theme/SegmentedControlTabWithIcon';
 import { Text } from '#/components/theme/Text';
-import { TextLabel } from '#/components/theme/TextLabel';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 

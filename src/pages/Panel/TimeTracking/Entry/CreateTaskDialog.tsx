@@ -1,5 +1,5 @@
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
-import { DialogButton } from '#/components/theme/DialogButton';
 import { strings } from '#/core/texts/strings';
 import { useSubmit } from '#/frame/useSubmit';
 import { TaskFields } from '#/pages/Panel/Team/TaskFields';

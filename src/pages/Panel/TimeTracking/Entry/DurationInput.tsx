@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DigitInput } from '#/components/forms/DigitInput';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { DigitInput } from '#/components/numbers/DigitInput';
 import { Colors } from '#/components/theme/Colors';
 import { Fonts } from '#/components/theme/Fonts';
-import { IconBtn } from '#/components/theme/IconBtn';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { readDuration, showDuration } from '../workSpan';

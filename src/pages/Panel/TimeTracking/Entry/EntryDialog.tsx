@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalButton } from '#/components/dialogs/ModalButton';
+import { modalBarStyles } from '#/components/dialogs/modalBarStyles';
 import { Colors } from '#/components/theme/Colors';
-import { ModalButton } from '#/components/theme/ModalButton';
-import { modalBarStyles } from '#/components/theme/modalBarStyles';
 import { strings } from '#/core/texts/strings';
 
 type Props = {

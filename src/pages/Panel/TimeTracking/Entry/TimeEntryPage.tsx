@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import { NotLoaded } from '#/components/lists/NotLoaded';
+import { NotLoaded } from '#/components/loading/NotLoaded';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useAnswer } from '#/frame/useAnswer';
 import type { TimeEntryDetail } from '../TimeEntry';

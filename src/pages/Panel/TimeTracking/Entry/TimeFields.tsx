@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { Icon } from 'react-native-paper';
-import { DatePicker } from '#/components/forms/DatePicker';
+import { DatePicker } from '#/components/dates/DatePicker';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { dayjs } from '#/core/dates';

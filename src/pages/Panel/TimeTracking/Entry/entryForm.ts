@@ -1,5 +1,5 @@
 import { mapValues, pick } from 'es-toolkit';
-import type { SelectOption } from '#/components/forms/SelectOption';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { dayjs } from '#/core/dates';
 import { editOf } from '#/core/edit';
 import { dateObjectToYYYYMMDDString, toDateDisplayFormat } from '#/core/formats';

@@ -2,7 +2,7 @@ import { uniqBy } from 'es-toolkit';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
-import type { SelectOption } from '#/components/forms/SelectOption';
+import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';

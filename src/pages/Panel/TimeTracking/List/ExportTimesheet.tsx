@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
+import { DialogButton } from '#/components/dialogs/DialogButton';
 import { FormModal } from '#/components/forms/FormModal';
-import { Select } from '#/components/forms/Select';
-import { CheckItem } from '#/components/pickers/CheckItem';
-import { DialogButton } from '#/components/theme/DialogButton';
-import { MyHelperText } from '#/components/theme/MyHelperText';
-import { TextLabel } from '#/components/theme/TextLabel';
+import { MyHelperText } from '#/components/labels/MyHelperText';
+import { TextLabel } from '#/components/labels/TextLabel';
+import { Select } from '#/components/pickOne/Select';
+import { CheckItem } from '#/components/switches/CheckItem';
 import { strings } from '#/core/texts/strings';
 import { useForm } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';

@@ -1,11 +1,11 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/app/store';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Facts, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { SearchList } from '#/components/lists/SearchList';
-import { useTap } from '#/components/theme/useTap';
 import { numberToHhMm } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';

@@ -1,9 +1,9 @@
 import { TouchableOpacity } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useSelector } from 'react-redux';
+import { useTap } from '#/components/buttons/useTap';
 import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
-import { useTap } from '#/components/theme/useTap';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { userSelectors } from '#/frame/user';

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
-import { BottomModal } from '#/components/theme/BottomModal';
+import { IconBtn } from '#/components/buttons/IconBtn';
+import { BottomModal } from '#/components/dialogs/BottomModal';
+import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
-import { IconBtn } from '#/components/theme/IconBtn';
-import { Separator } from '#/components/theme/Separator';
 import { Text } from '#/components/theme/Text';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';

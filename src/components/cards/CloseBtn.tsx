@@ -1,8 +1,0 @@
-import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { strings } from '#/core/texts/strings';
-import { NavigationManager } from '#/frame/NavigationManager';
-
-/** Closes a form that opened over the panel. */
-export function CloseBtn() {
-  return <BaseNavBtn icon="close" label={strings.common.Close} onPress={NavigationManager.panel.goBack} />;
-}

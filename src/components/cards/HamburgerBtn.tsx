@@ -1,8 +1,0 @@
-import { BaseNavBtn } from '#/components/theme/BaseNavBtn';
-import { strings } from '#/core/texts/strings';
-import { NavigationManager } from '#/frame/NavigationManager';
-
-/** Opens the side menu. */
-export function HamburgerBtn() {
-  return <BaseNavBtn icon="menu" label={strings.common.Menu} onPress={NavigationManager.openDrawer} />;
-}

@@ -1,0 +1,12 @@
+import type { ActivityIndicatorProps } from 'react-native';
+import { ActivityIndicator } from 'react-native';
+import { useAppTheme } from '#/components/theme/theme';
+
+/**
+ * Turns while something loads. Not Paper's: in a browser that one draws through React at every frame, and on
+ * a slow device the page it waits for hardly gets its turn.
+ */
+export function Spinner(props: ActivityIndicatorProps) {
+  const { primary } = useAppTheme().colors;
+  return <ActivityIndicator size={24} color={primary} {...props} />;
+}
