@@ -15,23 +15,25 @@ import { navigationRef } from '#/frame/navigationRef';
 
 /** A page of samples each. A family adds its own here and keeps the page in its folder. */
 const sections = [
-  { title: 'Colours', Page: lazy(() => import('#/components/theme/ColorSamples')) },
+  { title: 'Colours and text', Page: lazy(() => import('#/components/theme/ColorSamples')) },
   { title: 'Headers and top tabs', Page: lazy(() => import('#/components/headers/HeaderSamples')) },
   { title: 'Buttons', Page: lazy(() => import('#/components/buttons/ButtonSamples')) },
-  { title: 'Labels, switches and tabs', Page: lazy(() => import('#/components/labels/LabelSamples')) },
-  { title: 'Sheets and their bars', Page: lazy(() => import('#/components/dialogs/SheetSamples')) },
-  { title: 'Select and pickers', Page: lazy(() => import('#/components/pickOne/SelectSamples')) },
-  { title: 'Inputs', Page: lazy(() => import('#/components/inputs/InputSamples')) },
+  { title: 'Labels and tags', Page: lazy(() => import('#/components/labels/LabelSamples')) },
+  { title: 'Switches and tabs', Page: lazy(() => import('#/components/switches/SwitchSamples')) },
+  { title: 'Dialogs and sheets', Page: lazy(() => import('#/components/dialogs/SheetSamples')) },
+  { title: 'Pick one of a few', Page: lazy(() => import('#/components/pickOne/SelectSamples')) },
+  { title: 'Pick one of many', Page: lazy(() => import('#/components/pickOne/SinglePickerSamples')) },
+  { title: 'Pick several', Page: lazy(() => import('#/components/pickSeveral/MultiPickerSamples')) },
+  { title: 'Inputs and numbers', Page: lazy(() => import('#/components/inputs/InputSamples')) },
+  { title: 'Dates', Page: lazy(() => import('#/components/dates/DateSamples')) },
   { title: 'Form dialog', Page: lazy(() => import('#/components/forms/FormSamples')) },
-  { title: 'Pickers of one', Page: lazy(() => import('#/components/pickOne/SinglePickerSamples')) },
-  { title: 'Pickers of several', Page: lazy(() => import('#/components/pickSeveral/MultiPickerSamples')) },
   { title: 'Filters', Page: lazy(() => import('#/components/filters/FilterSamples')) },
-  { title: 'Cards, tags and tables', Page: lazy(() => import('#/components/cards/CardSamples')) },
-  { title: 'Pictures, files and questions', Page: lazy(() => import('#/components/media/MediaSamples')) },
+  { title: 'Cards and tables', Page: lazy(() => import('#/components/cards/CardSamples')) },
+  { title: 'Pictures and files', Page: lazy(() => import('#/components/media/MediaSamples')) },
   { title: 'Conversation', Page: lazy(() => import('#/components/chat/ChatSamples')) },
   { title: 'Whole pages', Page: lazy(() => import('./PageSamples')) },
   { title: 'Searchable list (log in first)', Page: lazy(() => import('#/components/lists/ListSamples')) },
-  { title: 'Rich text and pictures', Page: lazy(() => import('#/components/richText/RichTextSamples')) },
+  { title: 'Rich text', Page: lazy(() => import('#/components/richText/RichTextSamples')) },
 ];
 
 const MessageModal = lazy(() => import('#/components/richText/MessageModal'));

@@ -1,4 +1,5 @@
 import { LoadFailed } from '#/components/loading/LoadFailed';
+import { LoadingIndicator } from '#/components/loading/LoadingIndicator';
 import { OfflineCount } from '#/components/loading/OfflineCount';
 import { Sample } from './Sample';
 
@@ -6,7 +7,6 @@ import { Sample } from './Sample';
 const pieces = {
   SearchList: 'Every page that is a list; “Searchable list” shows it.',
   TopTabs: 'A record with several aspects. A page is given its tabs in the feature’s table.',
-  CollapsingPage: 'A place, whose picture shrinks as one scrolls.',
   CardColumn: 'The cards of a record’s page or tab.',
   PageFrame:
     'A page with fields, or with a bar at its foot: clear of the keyboard and of the phone’s buttons.',
@@ -29,6 +29,9 @@ export default function PageSamples() {
       </Sample>
       <Sample name="OfflineCount" when="Above a list whose new rows still wait for the connection.">
         <OfflineCount count={2} name="lease" />
+      </Sample>
+      <Sample name="LoadingIndicator" when="A part of a card that still loads.">
+        <LoadingIndicator />
       </Sample>
     </>
   );

@@ -1,11 +1,5 @@
 import { View } from 'react-native';
-import { BadgeItem } from '#/components/labels/BadgeItem';
-import { BillTypeTag } from '#/components/labels/BillTypeTag';
-import { StatusTag } from '#/components/labels/StatusTag';
-import { Tag } from '#/components/labels/Tag';
-import { TagOutline } from '#/components/labels/TagOutline';
 import { ListItem } from '#/components/lists/ListItem';
-import { HtmlText } from '#/components/richText/HtmlText';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { KeyValueCard } from '#/core/records/KeyValueCard';
@@ -32,9 +26,6 @@ const slices = [
   { title: 'Serious', value: 5, color: Colors.orange },
   { title: 'Normal', value: 12, color: Colors.governorBay },
 ];
-
-const longText =
-  'The heater <b>rattles</b> &amp; leaks. It began on Monday night, and since then nobody has slept well.';
 
 export default function CardSamples() {
   return (
@@ -81,40 +72,6 @@ export default function CardSamples() {
         <HeaderTitle title="HeaderTitle" titleSuffix="(3)" action="Add" onActionPress={() => {}} />
       </Sample>
       <View style={{ padding: 20, marginHorizontal: -10, backgroundColor: 'white' }}>
-        <Sample name="Tag" when="The status of a record.">
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-            {['red', 'green', 'blue', 'orange', 'grey', 'purple'].map((color) => (
-              <Tag key={color} text={color} tagColor={color} />
-            ))}
-          </View>
-        </Sample>
-        <Sample name="BillTypeTag" when="Who pays for working time or for a bill.">
-          <View style={{ gap: 8 }}>
-            {['NonBillable', 'BillableToOwner', 'BillableToOccupant'].map((type) => (
-              <BillTypeTag key={type} billType={type} />
-            ))}
-          </View>
-        </Sample>
-        <Sample name="TagOutline" when="A status whose record names one of these colours.">
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-            {['cyan', 'gold', 'lime', 'pink', 'volcano'].map((color) => (
-              <TagOutline key={color} text={color} color={color} />
-            ))}
-          </View>
-        </Sample>
-        <Sample
-          name="StatusTag"
-          when="The status of a call, an application or a lease, as the server names it."
-        >
-          <View style={{ flexDirection: 'row', gap: 8 }}>
-            {['Open', 'Closed', 'Completed', 'Cancelled'].map((status) => (
-              <StatusTag key={status} text={status} />
-            ))}
-          </View>
-        </Sample>
-        <Sample name="BadgeItem" when="A flag beside a name.">
-          <BadgeItem text="BadgeItem" color={Colors.governorBay} />
-        </Sample>
         <Sample name="Timeline" when="What happened to a record, and when.">
           <Timeline
             data={[
@@ -135,11 +92,6 @@ export default function CardSamples() {
               units: { value: index + 10 },
             }))}
           />
-        </Sample>
-        <Sample name="HtmlText" when="A long text of somebody’s, which opens at a tap.">
-          <HtmlText canCollapse textLimit={60}>
-            {longText}
-          </HtmlText>
         </Sample>
       </View>
     </View>

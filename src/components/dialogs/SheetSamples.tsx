@@ -8,12 +8,14 @@ import { Sample } from '#/components/Sample';
 import type { Dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { BottomModal } from './BottomModal';
+import { ConfirmModal } from './ConfirmModal';
 import { ModalBar } from './ModalBar';
 import { ModalCancelDoneBar } from './ModalCancelDoneBar';
 import { SearchModalBar } from './SearchModalBar';
 
 export default function SheetSamples() {
   const [isOpen, setIsOpen] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const [day, setDay] = useState<Dayjs>();
   const [note, setNote] = useState('');
   const press = () => {};
@@ -39,6 +41,12 @@ export default function SheetSamples() {
       <Sample name="BottomModal" when="Needs more room than a dialog: a long list, a search, filters.">
         <SecondaryButton title={view} onPress={() => setIsOpen(true)} />
       </Sample>
+      <Sample
+        name="ConfirmModal"
+        when="A question that mustn’t be closed by accident; showConfirm asks the others."
+      >
+        <SecondaryButton title="Cancel the reservation" onPress={() => setIsAsking(true)} />
+      </Sample>
       <BottomModal isVisible={isOpen} onBackdropPress={close} onBackButtonPress={close}>
         <ModalBar title={Details} onBack={close} onDone={close} />
         <View style={{ flex: 1, padding: 20 }}>
@@ -46,6 +54,15 @@ export default function SheetSamples() {
           <MultilineInput placeholder={internalNotes} value={note} onValueChange={setNote} />
         </View>
       </BottomModal>
+      <ConfirmModal
+        visible={isAsking}
+        title="Cancel the reservation?"
+        message="It can't be brought back."
+        cancelText="No"
+        confirmText="Yes"
+        onCancel={() => setIsAsking(false)}
+        onConfirm={() => setIsAsking(false)}
+      />
     </>
   );
 }

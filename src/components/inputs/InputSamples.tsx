@@ -1,15 +1,11 @@
 import { useState } from 'react';
-import { DatePicker } from '#/components/dates/DatePicker';
-import { MonthGrid } from '#/components/dates/MonthGrid';
-import { YearMonthPicker } from '#/components/dates/YearMonthPicker';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { Sample } from '#/components/Sample';
-import type { Dayjs } from '#/core/dates';
-import { dayjs } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { GooglePlaceAutoComplete } from './GooglePlaceAutoComplete';
 import { MultilineInput } from './MultilineInput';
 import { PhoneNumber } from './PhoneNumber';
+import { SearchBar } from './SearchBar';
 
 /** The rows of a form that one types into, and when to take each. */
 const rows = {
@@ -30,13 +26,11 @@ const rows = {
 
 export default function InputSamples() {
   const [values, setValues] = useState<Record<string, any>>({});
-  const [time, setTime] = useState<number | null>(0);
   const [phone, setPhone] = useState('+15145551000');
   const [extension, setExtension] = useState('');
+  const [search, setSearch] = useState('');
   const [address, setAddress] = useState('');
-  const [month, setMonth] = useState(dayjs());
-  const [day, setDay] = useState<Dayjs>();
-  const { Building, Start, notes } = strings.common;
+  const { Building, notes } = strings.common;
   const set = (key: string) => (value: unknown) => setValues((current) => ({ ...current, [key]: value }));
 
   return (
@@ -77,44 +71,6 @@ export default function InputSamples() {
           />
         ))}
       </Sample>
-      <Sample
-        name="DatePicker"
-        when="A day, a month or a time of day; here in steps of 15 minutes, then disabled."
-      >
-        <DatePicker
-          mode="time"
-          formTitle={Start}
-          isRequired
-          value={time}
-          onValueChange={setTime}
-          minuteInterval={15}
-          canClear
-          onClear={() => setTime(null)}
-          placeholder={strings.common.selectTime}
-        />
-        <DatePicker marginVertical={10} disabled isUsingIcon onValueChange={() => {}} label={Start} />
-      </Sample>
-      <Sample
-        name="MonthGrid"
-        when="A calendar inside a page, with the days that can be picked: here the next ten."
-      >
-        <MonthGrid
-          month={month}
-          onMonthChange={setMonth}
-          selected={day}
-          onPick={setDay}
-          days={Array.from({ length: 10 }, (_, index) => dayjs().add(index, 'day').format('YYYY-MM-DD'))}
-        />
-      </Sample>
-      <Sample name="YearMonthPicker" when="The month that a report is about.">
-        <YearMonthPicker
-          selectedYear={month.year()}
-          selectedMonth={month.month() + 1}
-          startYear={2020}
-          endYear={2030}
-          confirm={(year, chosen) => setMonth(dayjs(new Date(year, chosen - 1)))}
-        />
-      </Sample>
       <Sample name="PhoneNumber" when="A number of any country, with an extension where one may have one.">
         <PhoneNumber
           value={phone}
@@ -129,6 +85,9 @@ export default function InputSamples() {
       </Sample>
       <Sample name="MultilineInput" when="A free text outside of rows; here submitted without one.">
         <MultilineInput value={values.Note} onValueChange={set('Note')} placeholder={notes} submitted />
+      </Sample>
+      <Sample name="SearchBar" when="Heads a list that it searches.">
+        <SearchBar search={search} callBackHandler={(_type, text) => setSearch(text)} />
       </Sample>
     </>
   );

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SecondaryButton } from '#/components/buttons/SecondaryButton';
-import { ConfirmModal } from '#/components/dialogs/ConfirmModal';
 import { Sample } from '#/components/Sample';
+import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
+import { AndroidPicker } from './AndroidPicker';
 import { DocumentItem } from './DocumentItem';
 import { ImageAndFileList } from './ImageAndFileList';
 import { ImageList } from './ImageList';
+import { ImagePicker } from './ImagePicker';
 import { ImageSlider } from './ImageSlider';
 import { ImagesAndFilesCard } from './ImagesAndFilesCard';
 import { ImagesCard } from './ImagesCard';
@@ -25,7 +28,8 @@ const invoice = { id: 2, url: '', fileName: 'a-very-long-invoice-name.pdf' };
 
 export default function MediaSamples() {
   const [chosen, setChosen] = useState<MixedFileItem[]>([]);
-  const [isAsking, setIsAsking] = useState(false);
+  const [photo, setPhoto] = useState('');
+  const [isChoosing, setIsChoosing] = useState(false);
   return (
     <View>
       <Sample name="ImageSlider" when="The pictures of a place, large, at the top of its page.">
@@ -78,21 +82,16 @@ export default function MediaSamples() {
           callBackHandler={() => {}}
         />
       </Sample>
-      <Sample
-        name="ConfirmModal"
-        when="A question that mustn’t be closed by accident; showConfirm asks the others."
-      >
-        <SecondaryButton title="Cancel the reservation" onPress={() => setIsAsking(true)} />
+      <Sample name="ImagePicker" when="One photo, from a button of one’s own.">
+        <ImagePicker onSelected={({ fileName }) => setPhoto(fileName)}>
+          {(start) => <SecondaryButton title={strings.filePicker.imageNoVide} onPress={start} />}
+        </ImagePicker>
+        <Text>{photo}</Text>
       </Sample>
-      <ConfirmModal
-        visible={isAsking}
-        title="Cancel the reservation?"
-        message="It can't be brought back."
-        cancelText="No"
-        confirmText="Yes"
-        onCancel={() => setIsAsking(false)}
-        onConfirm={() => setIsAsking(false)}
-      />
+      <Sample name="AndroidPicker" when="Asks whether a picture comes from the camera or the library.">
+        <SecondaryButton title={strings.filePicker.imageNoVide} onPress={() => setIsChoosing(true)} />
+      </Sample>
+      {isChoosing && <AndroidPicker onSelect={() => {}} onDismiss={() => setIsChoosing(false)} />}
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { SecondaryButton } from '#/components/buttons/SecondaryButton';
-import { AndroidPicker } from '#/components/media/AndroidPicker';
 import { Sample } from '#/components/Sample';
 import { strings } from '#/core/texts/strings';
 import { PickerAndroid } from './PickerAndroid';
@@ -12,7 +11,7 @@ const ways = ['One', 'Two', 'Three'].map((name) => ({ name, value: name }));
 
 export default function SelectSamples() {
   const [unit, setUnit] = useState<number | null>(null);
-  const [asked, setAsked] = useState<'number' | 'string' | 'picture' | null>(null);
+  const [asked, setAsked] = useState<'number' | 'string' | null>(null);
   const [typed, setTyped] = useState('12');
   const [way, setWay] = useState('');
   const { Unit, Number: numberTitle, Name, create, view } = strings.common;
@@ -64,9 +63,6 @@ export default function SelectSamples() {
         <SecondaryButton title={`${numberTitle}: ${typed}`} onPress={() => setAsked('number')} />
         <SecondaryButton title={`${Name}: ${typed}`} onPress={() => setAsked('string')} />
       </Sample>
-      <Sample name="AndroidPicker" when="Asks whether a picture comes from the camera or the library.">
-        <SecondaryButton title={strings.filePicker.imageNoVide} onPress={() => setAsked('picture')} />
-      </Sample>
       {(['number', 'string'] as const).map((mode) => (
         <PickerAndroid
           key={mode}
@@ -78,7 +74,6 @@ export default function SelectSamples() {
           onDismiss={() => setAsked(null)}
         />
       ))}
-      {asked === 'picture' && <AndroidPicker onSelect={() => {}} onDismiss={() => setAsked(null)} />}
     </>
   );
 }

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { Icon } from 'react-native-paper';
 import { Field } from '#/components/forms/Field';
-import { SearchBar } from '#/components/inputs/SearchBar';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
 import { strings } from '#/core/texts/strings';
@@ -53,7 +52,6 @@ export default function SinglePickerSamples() {
   const [task, setTask] = useState<unknown>(1);
   const [other, setOther] = useState<{ key?: unknown; name?: string }>({});
   const [id, setId] = useState<unknown>();
-  const [search, setSearch] = useState('');
   const { Unit, Building, create } = strings.common;
   const { fieldRequired } = strings.errors;
   const select: ComponentProps<typeof BottomModalSelect> = {
@@ -135,9 +133,6 @@ export default function SinglePickerSamples() {
           createTitle={create}
           error={fieldRequired}
         />
-      </Sample>
-      <Sample name="SearchBar" when="Heads a list that it searches.">
-        <SearchBar search={search} callBackHandler={(_type, text) => setSearch(text)} />
       </Sample>
       <Sample name="SelectDropdownComponent" when="Narrows a list to one kind, in a corner of its head.">
         <SelectDropdownComponent data={['All', 'Internal', 'External']} onSelect={() => {}} />

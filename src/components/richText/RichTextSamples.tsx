@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SecondaryButton } from '#/components/buttons/SecondaryButton';
-import { ImagePicker } from '#/components/media/ImagePicker';
 import { Sample } from '#/components/Sample';
 import { Colors } from '#/components/theme/Colors';
-import { Text } from '#/components/theme/Text';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { CoverageInformationModal } from './CoverageInformationModal';
 import { HtmlRenderer } from './HtmlRenderer';
+import { HtmlText } from './HtmlText';
 import { RichTextCard } from './RichTextCard';
 import type { RichTextAction, RichTextHandle } from './RichTextEditor';
 import { RichTextEditor } from './RichTextEditor';
@@ -22,11 +21,13 @@ const html = [
   '<p>See <a href="https://example.com">the plan</a>.</p><script>alert(1)</script>',
 ].join('\n');
 
+const longText =
+  'The heater <b>rattles</b> &amp; leaks. It began on Monday night, and since then nobody has slept well.';
+
 export default function RichTextSamples() {
   const editor = useRef<RichTextHandle>(null);
   const [text, setText] = useState(html);
   const [isOpen, setIsOpen] = useState(false);
-  const [file, setFile] = useState('');
   const { save, Details } = strings.common;
 
   return (
@@ -59,6 +60,11 @@ export default function RichTextSamples() {
       <Sample name="HtmlRenderer" when="Shows such a text, and any other HTML.">
         <HtmlRenderer html={text} />
       </Sample>
+      <Sample name="HtmlText" when="A long text of somebody’s, which opens at a tap.">
+        <HtmlText canCollapse textLimit={60}>
+          {longText}
+        </HtmlText>
+      </Sample>
       <Sample name="MessageModal" when="A page for a formatted message or note.">
         <SecondaryButton
           title={strings.inquiryDetail.messageToLead.messageToLead}
@@ -79,12 +85,6 @@ export default function RichTextSamples() {
       </Sample>
       <Sample name="CoverageInformationModal" when="Explains something at length.">
         <SecondaryButton title={Details} onPress={() => setIsOpen(true)} />
-      </Sample>
-      <Sample name="ImagePicker" when="One photo, from a button of one’s own.">
-        <ImagePicker onSelected={({ fileName }) => setFile(fileName)}>
-          {(start) => <SecondaryButton title={strings.filePicker.imageNoVide} onPress={start} />}
-        </ImagePicker>
-        <Text>{file}</Text>
       </Sample>
       <CoverageInformationModal
         visible={isOpen}
