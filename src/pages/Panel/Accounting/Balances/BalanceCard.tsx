@@ -4,34 +4,11 @@ import { StateTag } from '#/components/labels/StateTag';
 import { ListItem } from '#/components/lists/ListItem';
 import type { ListRowProps } from '#/components/lists/SearchList';
 import { SpacesRow } from '#/components/lists/SpacesRow';
-import { Colors } from '#/components/theme/Colors';
-import { getTimeRange, toAmount, toDateDisplayFormat } from '#/core/formats';
+import { getTimeRange, toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import type { BalanceRow } from '../Balance';
 import { Balance } from '../Balance';
-
-/** An amount that stands out; red when it is below zero. */
-export const AmountRow = ({
-  title,
-  amount,
-  none = strings.common.NA,
-  ...row
-}: {
-  title: string;
-  amount?: number | null;
-  none?: string;
-  isPlain?: boolean;
-  isAmount?: boolean;
-}) => (
-  <KeyValueRow
-    isAmount
-    {...row}
-    title={title}
-    value={amount ? toAmount(amount) : none}
-    isBold={!!amount}
-    valueColor={amount && amount < 0 ? Colors.red : undefined}
-  />
-);
+import { SignedAmount } from '../SignedAmount';
 
 export function BalanceCard({
   item: balance,
@@ -52,7 +29,7 @@ export function BalanceCard({
             state={balance.balanceStatus}
             text={Balance.textForBalanceStatus(balance.balanceStatus)}
           />
-          <AmountRow isPlain title={labels.balanceToday} amount={balance.balanceToday} />
+          <SignedAmount isPlain title={labels.balanceToday} amount={balance.balanceToday} />
         </>
       }
       callBackHandler={onOpen}
@@ -71,7 +48,7 @@ export function BalanceCard({
           </FactLine>
           <FactLine>
             <KeyValueRow isPlain title={labels.tenants} value={balance.tenants.join(', ')} />
-            <AmountRow title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
+            <SignedAmount title={labels.receivedMonthToDate} amount={balance.receivedMonthToDate} none="" />
           </FactLine>
           <InRow value="whole">
             <KeyValueRow isPlain title={labels.period} value={getTimeRange(balance.start, balance.end)} />

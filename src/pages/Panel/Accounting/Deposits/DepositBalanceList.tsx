@@ -5,8 +5,8 @@ import { ListItem } from '#/components/lists/ListItem';
 import { SpacesRow } from '#/components/lists/SpacesRow';
 import { toDateDisplayFormat } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
-import { AmountRow } from '../Balances/BalanceCard';
 import { SecurityDepositBalance } from '../SecurityDeposit';
+import { SignedAmount } from '../SignedAmount';
 import { DepositList } from './DepositList';
 import { Rows } from './DepositRows';
 
@@ -37,8 +37,8 @@ export default function DepositBalanceList() {
             rows={
               <>
                 <FactLine wraps>
-                  <AmountRow isAmount={false} title={depositOwning} amount={item.depositOutsandingToday} />
-                  <AmountRow title={depositHolding} amount={item.depositHoldingToday} />
+                  <SignedAmount isAmount={false} title={depositOwning} amount={item.depositOutsandingToday} />
+                  <SignedAmount title={depositHolding} amount={item.depositHoldingToday} />
                 </FactLine>
                 <KeyValueRow
                   title={labels.leaseStatus}
