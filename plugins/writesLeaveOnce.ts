@@ -30,9 +30,14 @@ import okio.BufferedSink`,
         .connectionPool(pool)
         .addInterceptor { chain ->
           val request = chain.request()
-          val body = request.body?.let { WrittenOnce(it) }
-          if (body != null) pool.evictAll()
-          chain.proceed(request.newBuilder().method(request.method, body).build())
+          // Lists are read by POST, too, and may be asked for again.
+          val body = request.body.takeUnless { request.url.encodedPath.endsWith("/AdvancedFilters") }
+          if (body == null) {
+            chain.proceed(request)
+          } else {
+            pool.evictAll()
+            chain.proceed(request.newBuilder().method(request.method, WrittenOnce(body)).build())
+          }
         }
         .build()
     }`,
