@@ -75,7 +75,7 @@ function isBetween(own: unknown, from: unknown, to: unknown, type?: string) {
 const isSame = (own: unknown, wanted: unknown, type?: string) =>
   isDate(own) && typeof wanted === 'number'
     ? isBetween(own, wanted, wanted, type)
-    : String(own ?? '') === String(wanted ?? '');
+    : String(own ?? '') === String(wanted ?? '') || (!isGiven(own) && wanted === 'None');
 
 function matches(row: Row, { propertyName, operator, type, value = [], from, to }: FilterEntry) {
   const own = row[propertyName];

@@ -45,7 +45,7 @@ const dayStart = (day: DateInput | null) => (day ? readDate(day).startOf('day').
 const bound = (value: number | string | null, factor: number) =>
   value === null || value === undefined || value === '' ? '' : Number(value) * factor;
 
-function toEntry({ key: propertyName, type, value, transform }: FilterProperty): FilterEntry | [] {
+function toEntry({ key: propertyName, type, value, transform, isStick }: FilterProperty): FilterEntry | [] {
   switch (type) {
     case 'BOOL':
       return { propertyName, operator: 'equals', value: [value] };
@@ -59,8 +59,14 @@ function toEntry({ key: propertyName, type, value, transform }: FilterProperty):
       return { propertyName, operator: 'Between', from: bound(from, factor), to: bound(to, factor) };
     }
     case 'LIST':
-    case 'ENUM':
       return { propertyName, operator: 'in', value };
+    case 'ENUM':
+      // For a filter with a chip the server knows "None" as a word.
+      return {
+        propertyName,
+        operator: 'in',
+        value: isStick ? value.map((one: unknown) => one ?? 'None') : value,
+      };
     default:
       return [];
   }

@@ -40,7 +40,12 @@ describe('a filter in the body of a list request', () => {
       filter('LIST', [null, 'None']),
       { operator: 'in', value: [null, 'None'] },
     ],
-    ['ENUM "None"', filter('ENUM', ['None']), { operator: 'in', value: ['None'] }],
+    ['ENUM "None"', filter('ENUM', [null]), { operator: 'in', value: [null] }],
+    [
+      'ENUM with a chip, "None"',
+      filter('ENUM', [null, 'Condo'], { isStick: true }),
+      { operator: 'in', value: ['None', 'Condo'] },
+    ],
     ['LIST unset', filter('LIST', []), null],
     ['the switch for cancelled items', filter('BOOL', true, { key: 'isShowCancelled' }), null],
   ])('%s', (_, one, entry) => {
