@@ -78,6 +78,11 @@ test('a manager reserves, changes and cancels; a closure takes the times away', 
   await choose(page, /Occupant$/, /Marcus/);
   await pickQuietDay(page);
   await button(page, 'Guests +1').click();
+  // A typed count takes the place of the one that stands there.
+  const guests = page.getByLabel('Guests', { exact: true });
+  await guests.click();
+  await guests.pressSequentially('2', { delay: 100 });
+  await expect(guests).toHaveValue('2');
   await page.getByRole('radio', { name: 'Confirmed' }).click();
   await page.getByRole('radio', { name: '9:00 am' }).click();
   await expect(page.getByText('9:00 am to 10:00 am')).toBeVisible();

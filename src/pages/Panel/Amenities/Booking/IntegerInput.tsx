@@ -50,6 +50,7 @@ export function IntegerInput({ label, value, maxValue, onChange, disabled }: Pro
         accessibilityLabel={label}
         keyboardType="number-pad"
         editable={!disabled}
+        selectTextOnFocus
         value={String(value)}
         onChangeText={(text) => set(Number(text))}
         style={{
