@@ -28,7 +28,11 @@ export function DurationInput({ minutes, onChange, disabled }: Props) {
       color={Colors.governorBay}
       label={label}
       disabled={disabled || next >= 24 * 60}
-      onPress={() => onChange(Math.max(0, next))}
+      onPress={() => {
+        // On phones the field keeps the focus.
+        setTyped(null);
+        onChange(Math.max(0, next));
+      }}
     />
   );
   return (
