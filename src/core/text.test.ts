@@ -83,6 +83,8 @@ test.each([
   ['elm', ['101', '12 Elm St.'], true],
   ['elise ', ['Élise Roy'], true],
   ['Élise r', ['Elise Roy'], true],
+  ['d’am', ["Lucie D'Amours"], true],
+  ["l'egl", ['12 rue de l’Église'], true],
   ['elm', ['101', undefined], false],
   [' ', ['101'], true],
 ])('%j is found in %j: %j', (search, texts, isFound) => {

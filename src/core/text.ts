@@ -109,13 +109,20 @@ export const htmltoPlainText = (html: string) =>
     .replace(/ +/g, ' ')
     .replace(/\n+/g, '\n\n');
 
-/** As people search: without case and accents, nor the blank that phone keyboards add to a word. */
+/**
+ * As people search: without case and accents, nor the blank that phone keyboards add to a word. The apostrophe is
+ * straight, as computers write it; iPhones curve it.
+ */
 export function plain(text: unknown) {
   const lower = String(text ?? '')
     .toLowerCase()
     .trim();
   // Phones take long to look for accents.
-  return /[^ -~]/.test(lower) ? lower.normalize('NFD').replace(/[\u0300-\u036f]/g, '') : lower;
+  if (!/[^ -~]/.test(lower)) return lower;
+  return lower
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[‘’]/g, "'");
 }
 
 /** Every letter of a search goes through all names of a list, which may be thousands. */
