@@ -1,3 +1,4 @@
+import { strings } from '#/core/texts/strings';
 import { cleanNumber, cleanPercentage, maskPhone, normalizeAmount, phoneDigits } from './inputRules';
 
 test.each([
@@ -47,6 +48,16 @@ test.each([
   ['-', null],
 ])('the number %j becomes %j', (text, clean) => {
   expect(cleanNumber(text)).toBe(clean);
+});
+
+test.each([
+  ['1,125', '1.125'],
+  ['1,200.00', '1200.00'],
+  ['1,500,000', '1500000'],
+])('in French the number %j becomes %j', (text, clean) => {
+  strings.setLanguage('fr');
+  expect(cleanNumber(text)).toBe(clean);
+  strings.setLanguage('en');
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { strings } from '#/core/texts/strings';
+
 /**
  * A number with nothing but a decimal point in it. Commas before groups of three digits separate thousands;
  * otherwise the last sign is the decimal one: both languages are understood.
@@ -20,9 +22,14 @@ export function cleanPercentage(text: string) {
   return !text || /^\d+(\.\d{0,2})?$/.test(clean) ? clean : null;
 }
 
-/** The number, as precise as it was typed; null for a keystroke to refuse. An empty text clears. */
+/**
+ * The number, as precise as it was typed; null for a keystroke to refuse. An empty text clears. In French a comma alone
+ * is the decimal one, also before three digits.
+ */
 export function cleanNumber(text: string) {
-  const clean = withPoint(text.replace(/\s/g, ''));
+  const number = text.replace(/\s/g, '');
+  const isDecimal = strings.getLanguage() === 'fr' && /^-?\d+,\d+$/.test(number);
+  const clean = isDecimal ? number.replace(',', '.') : withPoint(number);
   return Number.isNaN(Number(clean)) ? null : clean;
 }
 
