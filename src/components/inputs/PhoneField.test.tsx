@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
 import PhoneField from './PhoneField';
+import { PhoneNumberInput } from './PhoneNumberInput';
 
 const onChange = jest.fn();
 const field = (value: string) => (
@@ -32,4 +33,16 @@ test('what was typed survives a change of country; a pasted number brings its ow
 
   fireEvent.changeText(screen.getByLabelText('Phone'), '+44 20 7183 8750');
   expect(onChange).toHaveBeenLastCalledWith('+442071838750');
+});
+
+test.each([
+  ['PhoneField', PhoneField],
+  ['PhoneNumberInput', PhoneNumberInput],
+])('%s takes a number from abroad, whatever was copied before its "+"', (_, Input: any) => {
+  const report = { onChangeFormattedText: onChange, onValueChange: onChange };
+  render(<Input placeholder="Phone" value="" {...report} />, { wrapper: PaperProvider });
+  for (const text of ['\u202a+33 6 12 34 56 78\u202c', '(+33) 6 12 34 56 78']) {
+    fireEvent.changeText(screen.getByLabelText('Phone'), text);
+    expect(onChange).toHaveBeenLastCalledWith('+33612345678');
+  }
 });

@@ -94,9 +94,9 @@ export default function PhoneField({
     // A "+" and the first digits stay in sight until they tell a country.
     isFitting(country) ? format(digits) : phone,
     format,
-    // A pasted number may bring its own country.
+    // A pasted number may bring its own country, and a blank, bracket or invisible sign before it.
     (text) =>
-      text.startsWith('+') ? onChangeFormattedText?.(text.replace(/[^+\d]/g, '')) : report(prefix, text),
+      /^\D*\+/.test(text) ? onChangeFormattedText?.(text.replace(/[^+\d]/g, '')) : report(prefix, text),
   );
 
   return (

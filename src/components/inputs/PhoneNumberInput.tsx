@@ -11,8 +11,11 @@ type Props = {
   placeholder?: string;
 };
 
-/** Also the beginning of one, but not a number whose "1" alone was deleted. */
-const isFromAbroad = (text: string) => /^\+(?!1.| \()/.test(text);
+/**
+ * Also the beginning of one, and a pasted one with a blank, bracket or invisible sign before it, but not a number whose
+ * "1" alone was deleted.
+ */
+const isFromAbroad = (text: string) => /^[^+\d]*\+(?!1.| \()/.test(text);
 
 const format = (text: string) => {
   if (isFromAbroad(text)) return text;
