@@ -19,12 +19,15 @@ const environments = {
 };
 const addresses = environments[buildEnvironment];
 
+/** Paths follow it: of "https://example.ca" alone they would make "https://example.cat/leases", a stranger's. */
+const withSlash = (address: string) => address.replace(/[^/]$/, '$&/');
+
 const list = (text = '') => text.split(',').flatMap((item) => item.trim() || []);
 
 /** What differs from build to build; `.env.example` explains each setting. An empty one is off. */
 export const config = {
   REACT_APP_SERVER_URL: addresses.REACT_APP_SERVER_URL || `${origin}/api`,
-  REACT_APP_WEB_URL: addresses.REACT_APP_WEB_URL || `${origin}/`,
+  REACT_APP_WEB_URL: withSlash(addresses.REACT_APP_WEB_URL || `${origin}/`),
   // A browser build without settings runs against the sample server, which plays the other companies too.
   TourWidgetUrl: addresses.TourWidgetUrl || (origin && `${origin}/api/Elsewhere/Tours`),
   CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID || 'mobileclient',
@@ -41,15 +44,16 @@ export const config = {
   RecaptchaApplicationSiteKey: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY || '',
 
   /** Links to payments, passwords and insurance open here, in a staging build too. */
-  productionWebUrl: process.env.EXPO_PUBLIC_WEB_URL || `${origin}/`,
+  productionWebUrl: withSlash(process.env.EXPO_PUBLIC_WEB_URL || `${origin}/`),
   /** Printed on the receipts of tenants. */
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL || '',
   /** The production server confirms a password login with an e-mailed code; any other asks for none. */
   isProductionServer: buildEnvironment === 'production' && !!process.env.EXPO_PUBLIC_SERVER_URL,
   /** Besides the server itself, the only hosts that ever get the access token. */
   trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS),
-  listingPlatformUrl:
+  listingPlatformUrl: withSlash(
     process.env.EXPO_PUBLIC_LISTING_PLATFORM_URL || (origin && `${origin}/api/Elsewhere/Listing/`),
+  ),
   movingQuoteUrl: process.env.EXPO_PUBLIC_MOVING_QUOTE_URL || (origin && `${origin}/api/Elsewhere/Moving`),
   movingWebhookUrl: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_URL || '',
   movingWebhookKey: process.env.EXPO_PUBLIC_MOVING_WEBHOOK_KEY || '604172/kqw3nje',
