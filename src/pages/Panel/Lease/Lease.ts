@@ -84,7 +84,6 @@ export interface LeaseJson {
   lastHopemSyncTime?: Text;
   /** The internal note, HTML. */
   comments?: Text;
-  [other: string]: any;
 }
 
 /** The rights that come with a lease's details. */
