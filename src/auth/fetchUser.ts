@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { setCrashUser } from '#/platform/crashReports';
 import { clearNotifications } from '#/platform/push';

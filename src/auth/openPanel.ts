@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { dateLocale } from '#/core/dates';
 import { globalActions } from '#/frame/globalSlice';

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { backgroundFetchingActions } from '#/frame/backgroundFetching';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { keyValue } from '#/network/keyValue';

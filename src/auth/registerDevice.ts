@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { getRawAccessToken } from '#/network/credentials';
 import { getPushToken, requestPushPermission } from '#/platform/push';

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { strings } from '#/core/texts/strings';
 import { globalActions, globalSelectors, STATE, STATUS } from '#/frame/globalSlice';

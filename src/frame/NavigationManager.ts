@@ -1,5 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { constants } from '#/core/constants';
 import { globalActions, STATE } from './globalSlice';
 import { goBack, gotoScreen, navigationRef, pushScreen } from './navigationRef';

@@ -1,5 +1,5 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { createAction } from '@reduxjs/toolkit';
-import type { Dispatch } from 'redux';
 import type { FileContent } from '#/core/records/FileContent';
 import { errorMessage } from '#/network/errors';
 import { downFileByUrl, downloadFile, downloadPdf, downloadUrl, openFile } from '#/network/files';

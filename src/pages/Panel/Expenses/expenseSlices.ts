@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { panelSlice } from '#/frame/panelSlice';
 
 /** The reload signals of the lists, and how many new vendors wait for the connection. */
