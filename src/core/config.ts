@@ -49,6 +49,8 @@ export const config = {
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL || '',
   /** The production server confirms a password login with an e-mailed code; any other asks for none. */
   isProductionServer: buildEnvironment === 'production' && !!process.env.EXPO_PUBLIC_SERVER_URL,
+  /** Without an address the app runs against the sample server, in a browser with stand-ins for other services. */
+  isSample: !addresses.REACT_APP_SERVER_URL,
   /** Besides the server itself, the only hosts that ever get the access token. */
   trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS),
   listingPlatformUrl: withSlash(

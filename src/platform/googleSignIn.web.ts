@@ -6,7 +6,7 @@ export interface GoogleAccount {
 }
 
 /** In a browser the sign-in can be tried against the sample server, with its manager's account. */
-export const isGoogleSignInOffered: boolean = !config.isProductionServer;
+export const isGoogleSignInOffered: boolean = config.isSample;
 
 export const signInWithGoogle = async (): Promise<GoogleAccount | null> =>
   isGoogleSignInOffered ? { email: 'manager@sample.test', idToken: 'sample' } : null;

@@ -6,9 +6,6 @@ export interface Place {
   description: string;
 }
 
-/** In a browser the search can be tried with the buildings of the sample company. */
-const isPlaceSearchOffered = !config.isProductionServer;
-
 const samples = [
   ['4120', 'Rue Saint-Denis', 'Montréal', 'Quebec', 'QC', 'H2W 2M5', 45.5236, -73.5793],
   ['77', 'Clarence Street', 'Ottawa', 'Ontario', 'ON', 'K1N 5P5', 45.4291, -75.6929],
@@ -20,8 +17,9 @@ const places = samples.map(([number, street, city, , province], index) => ({
   description: `${number} ${street}, ${city}, ${province}, Canada`,
 }));
 
+/** In a browser the search can be tried with the buildings of the sample company. */
 export const searchPlaces = async (input: string): Promise<Place[]> =>
-  isPlaceSearchOffered ? places.filter(({ description }) => matches(input, description)) : [];
+  config.isSample ? places.filter(({ description }) => matches(input, description)) : [];
 
 export async function getPlaceDetails(place_id: string): Promise<any> {
   const [number, street, city, province, code, zip, lat, lng] =
