@@ -70,6 +70,13 @@ for (const [user, known] of [
     expect(faults).toEqual([]);
   });
 
+test('a screen reader tells that a list is loading', async ({ page }) => {
+  await page.route('**/Buildings/AdvancedFilters*', () => {});
+  await signIn(page, 'manager');
+  await expect(page.getByRole('progressbar', { name: 'Please wait' })).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('the side menu shows what the server allows', async ({ page }) => {
   await page.route('**/api/Menus*', (route) => route.fulfill({ json: [{ key: 'IssuesPast' }] }));
   await signIn(page, 'manager');

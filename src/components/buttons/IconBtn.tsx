@@ -57,6 +57,7 @@ export function IconBtn({
       ]}
     >
       <View
+        aria-hidden
         style={{
           width: disc,
           height: disc,

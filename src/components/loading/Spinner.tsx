@@ -1,6 +1,7 @@
 import type { ActivityIndicatorProps } from 'react-native';
 import { ActivityIndicator } from 'react-native';
 import { useAppTheme } from '#/components/theme/theme';
+import { strings } from '#/core/texts/strings';
 
 /**
  * Turns while something loads. Not Paper's: in a browser that one draws through React at every frame, and on
@@ -8,5 +9,6 @@ import { useAppTheme } from '#/components/theme/theme';
  */
 export function Spinner(props: ActivityIndicatorProps) {
   const { primary } = useAppTheme().colors;
-  return <ActivityIndicator size={24} color={primary} {...props} />;
+  const { pleaseWait } = strings.insuranceLinkPolicy;
+  return <ActivityIndicator accessibilityLabel={pleaseWait} size={24} color={primary} {...props} />;
 }

@@ -1,10 +1,16 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Colors } from '#/components/theme/Colors';
+import { strings } from '#/core/texts/strings';
 
 /** How far the user is, from 0 to 1. */
 export const ProgressBar = ({ progress }: { progress: number }) => (
-  <View role="progressbar" aria-valuenow={Math.round(progress * 100)} style={{ backgroundColor: 'white' }}>
+  <View
+    role="progressbar"
+    aria-label={strings.ticketDetail.label.progress}
+    aria-valuenow={Math.round(progress * 100)}
+    style={{ backgroundColor: 'white' }}
+  >
     <Animated.View
       style={{
         height: 3,
