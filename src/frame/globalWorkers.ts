@@ -4,7 +4,7 @@ import { currentSession, getRawAccessToken } from '#/network/credentials';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { actionQueue } from '#/network/offlineQueue';
 import { globalActions } from './globalSlice';
-import { every } from './workers';
+import { every, latest } from './workers';
 
 export const globalWorkers = [
   every(globalActions.checkConnectivity, async ({ payload: wasConnected }, { dispatch }) => {
@@ -12,7 +12,8 @@ export const globalWorkers = [
     if (isConnected !== wasConnected) ConnectivityManager.setConnected(dispatch, isConnected);
   }),
 
-  every(globalActions.fetchOngoingTimer, async (_, { dispatch }) => {
+  // A timer may be started or stopped while an older answer is on its way.
+  latest(globalActions.fetchOngoingTimer, async (_, { dispatch }) => {
     const session = currentSession();
     if (!(await ConnectivityManager.isServerReachable()) || !(await getRawAccessToken())) return;
     const request = new NetworkRequest(endpoints.timeTracking.getOngoingTimer).prepare();

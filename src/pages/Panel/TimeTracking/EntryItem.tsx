@@ -37,7 +37,6 @@ export function EntryItem({ entry, minutes, onOpen }: Props) {
   const stop = () =>
     submit(() => TimeEntryService.stopTimer(entry, stoppedNow(entry, readDate(entry.timeEntryStartTime))), {
       success: texts.timerStopped,
-      onDone: () => dispatch(globalActions.fetchOngoingTimer()),
       onQueued() {
         if (ownTimer?.timeTrackingTimeEntryId === id) dispatch(globalActions.setOngoingTimer(null));
       },

@@ -133,7 +133,7 @@ export const TimeEntryService = {
       });
     } finally {
       // A refused one may have been stopped on another device.
-      dispatch(timeEntries.actions.reload());
+      reload();
     }
   },
 

@@ -1,5 +1,6 @@
 import { strings } from '#/core/texts/strings';
 import type { Feature, PageTab, PanelParts } from '#/frame/Feature';
+import { globalActions } from '#/frame/globalSlice';
 import { later, lazyPiece, lazyScreen } from '#/frame/lazy';
 import { latest } from '#/frame/workers';
 import { actionQueue } from '#/network/offlineQueue';
@@ -96,6 +97,7 @@ export const workers = [
 
 export const queueEffects: Feature['queueEffects'] = [
   { key: ENTRY_KEY, setCount: timeEntries.actions.setOfflineCount.type },
+  { key: STOP_KEY, onEnd: (dispatch) => dispatch(globalActions.fetchOngoingTimer()) },
 ];
 
 export const recordBodies: Feature['recordBodies'] = {

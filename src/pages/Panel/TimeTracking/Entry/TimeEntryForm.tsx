@@ -132,7 +132,6 @@ export function TimeEntryForm({
       },
       onFailed(error) {
         if (!errorMessage(error).includes('Cannot find ongoing timer')) return;
-        dispatch(globalActions.fetchOngoingTimer());
         showAlert('', texts.timerInterruption, [
           { text: strings.common.ok, onPress: () => closePage(page?.key) },
         ]);
