@@ -48,6 +48,23 @@ test('a caretaker starts a timer from the menu and stops it without a connection
   await expect(page.getByRole('button', { name: 'Stop the timer' })).toHaveCount(0);
 });
 
+test('a timer that was stopped in the list leaves the screen, also when nobody tells that none runs', async ({
+  page,
+}) => {
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Start a timer');
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  await button(page, 'Start a timer').click();
+  const banner = button(page, /^Maintenance.*Cleaning/s);
+  await expect(banner).toBeVisible();
+  await openPage(page, 'Team', 'Time', 'Employee time');
+  await page.route('**/GetOngoingTimer*', (route) => route.abort());
+  await button(page, 'Stop the timer').click();
+  await expect(page.getByText('The timer has been stopped')).toBeVisible();
+  await expect(banner).toBeHidden();
+});
+
 test('hours are entered for a ticket and counted; a week is approved and exported', async ({
   page,
   context,

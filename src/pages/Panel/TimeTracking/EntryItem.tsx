@@ -34,12 +34,13 @@ export function EntryItem({ entry, minutes, onOpen }: Props) {
   const change = waiting.findLast((one) => one.timeTrackingTimeEntryId === id);
   const isRunning = !!entry.hasOngoingTimer && !change;
   const open = useTap(onOpen ?? (() => NavigationManager.panel.push('TimeEntry', { id })));
+  const forget = () =>
+    ownTimer?.timeTrackingTimeEntryId === id && dispatch(globalActions.setOngoingTimer(null));
   const stop = () =>
     submit(() => TimeEntryService.stopTimer(entry, stoppedNow(entry, readDate(entry.timeEntryStartTime))), {
       success: texts.timerStopped,
-      onQueued() {
-        if (ownTimer?.timeTrackingTimeEntryId === id) dispatch(globalActions.setOngoingTimer(null));
-      },
+      onDone: forget,
+      onQueued: forget,
     });
   return (
     <View style={cardStyles.row}>
