@@ -65,11 +65,33 @@ test('a lead contact gets an answer once, also when it was refused before', asyn
   await expect(page.getByText('Come on Monday.', { exact: true })).toHaveCount(1);
   await expect(page.getByRole('tab', { name: 'Employees only' })).toHaveAttribute('aria-selected', 'true');
 
+  // The conversation is lost on its way back.
+  const conversation = /Inquiries\/\d+\/\?/;
+  await page.route(conversation, (route) => route.abort());
   await field.fill('He needs parking.');
   await send.click();
   await expect(page.getByText('Visible to employees', { exact: true })).toBeVisible();
+
+  // It comes with the next message, of which the server has yet to say that it has it.
+  const isAskedAgain = new Promise<void>((resolve) =>
+    page.route('**/CreateMessage', async (route) => {
+      const response = await route.fetch();
+      const told = page.waitForResponse(conversation);
+      await page.unroute(conversation);
+      await told;
+      await page.route(conversation, () => resolve());
+      await route.fulfill({ response });
+    }),
+  );
+  // As high as the keyboard of a phone leaves it.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await field.fill('He has a cat.');
+  await send.click();
+  await isAskedAgain;
+  await expect(page.getByText('He has a cat.', { exact: true })).toHaveCount(1);
+  await expect(page.getByText('He has a cat.', { exact: true })).toBeInViewport();
   await back(page);
-  await expect(row(page, 'Diego Alvarez')).toContainText('Internal notes: He needs parking.');
+  await expect(row(page, 'Diego Alvarez')).toContainText('Internal notes: He has a cat.');
 });
 
 test('every kind of entry shows in the conversation, and the tapped picture opens', async ({ page }) => {

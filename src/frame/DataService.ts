@@ -468,8 +468,11 @@ export class DataService<Row extends Record<string, any> = any> {
   /** The user may no longer see the record, or it is gone. */
   forgetDetails = (id?: Id) => keyValue.remove(this.keptKey(id));
 
-  /** Calls back with the record's details whenever they change, until the function that it gives is called. */
-  onDetailsChanged = (id: Id | undefined, listener: (reply: DetailReply) => void) =>
+  /**
+   * Calls back with the record's details whenever they change, and without any when an answer about them was lost,
+   * until the function that it gives is called.
+   */
+  onDetailsChanged = (id: Id | undefined, listener: (reply?: DetailReply) => void) =>
     keptDetails.subscribe(this.keptKey(id), listener);
 
   /** Changes a row where it shows and where it is kept. */

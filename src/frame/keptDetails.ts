@@ -3,6 +3,7 @@ import { layOverNewest, takeBack } from '#/core/edit';
 import { createTurns } from '#/core/inTurn';
 import type { Method } from '#/network/apiEndpoints';
 import { cacheOwner } from '#/network/credentials';
+import type { RequestError } from '#/network/errors';
 import { keyValue } from '#/network/keyValue';
 import type { QueueEffect } from '#/network/offlineQueue';
 import { actionQueue } from '#/network/offlineQueue';
@@ -16,7 +17,8 @@ export interface DetailReply {
   [other: string]: any;
 }
 
-type Listener = (reply: DetailReply) => void;
+/** Without a reply: an answer was lost, and what shows may be old. */
+type Listener = (reply?: DetailReply) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 const counts = new Map<string, { edits: number; asked: number; answered: number }>();
@@ -28,7 +30,7 @@ const countsOf = (key: string) => {
   return found;
 };
 
-const tell = (key: string, reply: DetailReply) => {
+const tell = (key: string, reply?: DetailReply) => {
   for (const listener of listeners.get(key) ?? []) listener(reply);
 };
 
@@ -81,13 +83,18 @@ export const keptDetails = {
     const owner = cacheOwner();
     const question = ask(key);
     const unsent = await actionQueue.getEdits(path);
-    const { data } = await requestGateway.request<DetailReply | null>({
-      url: path,
-      method,
-      params: { ...params, timestamp: Date.now() },
-      data: method === 'POST' ? { filters: null, globalSearch: null } : undefined,
-      timeout: constants.access.fetchTimeout,
-    });
+    const { data } = await requestGateway
+      .request<DetailReply | null>({
+        url: path,
+        method,
+        params: { ...params, timestamp: Date.now() },
+        data: method === 'POST' ? { filters: null, globalSearch: null } : undefined,
+        timeout: constants.access.fetchTimeout,
+      })
+      .catch((error: RequestError) => {
+        if (!error.response) tell(key);
+        throw error;
+      });
     const reply = data ?? {};
     // What arrived meanwhile may have come too late for this answer.
     unsent.push(...(await actionQueue.getEdits(path)));

@@ -119,6 +119,23 @@ test('a full phone keeps nothing, and an open page shows every change all the sa
   jest.restoreAllMocks();
 });
 
+test('a lost answer is asked for again, also one that another page had asked for', async () => {
+  const record = await open(5);
+  const isAsked = (times: number) => waitFor(() => expect(questions).toHaveLength(times));
+  await answer(0, null);
+  await isAsked(2);
+  expect(record.current).toMatchObject({ isLoading: false, error: expect.any(String) });
+  await answer(1, lease(900));
+  expect(record.current).toMatchObject({ data: { rent: 900 }, error: null });
+
+  act(() => void service.refresh(5));
+  await isAsked(3);
+  await answer(2, null);
+  await isAsked(4);
+  await answer(3, lease(950));
+  expect(record.current.data).toEqual({ rent: 950 });
+});
+
 test('whoever is asked to look for what he has sent sees what the server holds', async () => {
   const record = await open(3);
   await answer(0, lease(900));

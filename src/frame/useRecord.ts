@@ -13,6 +13,9 @@ import { AfterFault, usePage } from './page';
 
 type Id = number | string;
 
+/** So long after a lost answer it is asked for again; after a second one twice as long, and so on. */
+const PATIENCE = 2000;
+
 interface Options {
   /** Only a part of its page: a failure stands in `error` and closes nothing. */
   isPart?: boolean;
@@ -43,17 +46,21 @@ export function useRecord<Data = any, Permissions = any>(
   /** Why there is nothing newer than what shows. */
   const [error, setError] = useState<string | null>(null);
   const newest = useRef(0);
+  /** How many have left since one was answered. */
+  const questions = useRef(0);
+  /** A new object for every lost answer, whoever has asked. */
+  const [loss, setLoss] = useState<object | null>(null);
   const isSuspect = useRef(useContext(AfterFault));
 
   // Most answers say what shows already: the page isn't drawn anew for them.
   const show = (reply: DetailReply) =>
     setShown((held) => (isEqual(held, { id, reply }) ? held : { id, reply }));
 
-  /** Gives why it failed, if it did. */
-  const reload = async () => {
+  const load = async () => {
     const turn = ++newest.current;
     const isNewest = () => turn === newest.current;
-    setIsLoading(true);
+    questions.current++;
+    setLoss(null);
     if (isSuspect.current) await service.forgetDetails(id);
     isSuspect.current = false;
     const kept = await service.getDetails(id);
@@ -63,6 +70,7 @@ export function useRecord<Data = any, Permissions = any>(
     try {
       // It shows by the listener below, like every other change.
       await service.syncDetails(id);
+      questions.current = 0;
     } catch (problem) {
       const { response, code } = problem as RequestError;
       if (!isNewest() || code === 'ERR_CANCELED') return;
@@ -81,8 +89,14 @@ export function useRecord<Data = any, Permissions = any>(
     return failure;
   };
 
+  /** Who asks for it sees that it is under way. Gives why it failed, if it did. */
+  const reload = () => {
+    setIsLoading(true);
+    return load();
+  };
+
   useEffect(() => {
-    const unsubscribe = service.onDetailsChanged(id, show);
+    const unsubscribe = service.onDetailsChanged(id, (reply) => (reply ? show(reply) : setLoss({})));
     reload();
     return () => {
       unsubscribe();
@@ -92,8 +106,14 @@ export function useRecord<Data = any, Permissions = any>(
 
   // What had no answer is asked for again once the server can be reached.
   useEffect(() => {
-    if (isConnected && error) reload();
+    if (isConnected && (error || loss)) reload();
   }, [isConnected]);
+  // A slow connection loses answers and doesn't break. What somebody else has asked in vain is asked for at once.
+  useEffect(() => {
+    if (!isConnected || !loss) return;
+    const timer = setTimeout(load, PATIENCE * questions.current);
+    return () => clearTimeout(timer);
+  }, [isConnected, loss]);
 
   const isCurrent = shown.id === id;
   const reply = isCurrent ? shown.reply : {};

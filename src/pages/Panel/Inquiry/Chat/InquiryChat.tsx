@@ -4,14 +4,16 @@ import { useLayoutEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { RightBtn } from '#/components/headers/RightBtn';
 import { NotLoaded } from '#/components/loading/NotLoaded';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useRecord } from '#/frame/useRecord';
+import { userSelectors } from '#/frame/user';
 import { dragClosesKeyboard } from '#/platform/dragClosesKeyboard';
+import type { Activity } from '../Activity';
 import type { InquiryJson } from '../Inquiry';
 import { Inquiry } from '../Inquiry';
 import type { InquiryMessage } from '../InquiryService';
@@ -27,6 +29,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
   const navigation = useNavigation<any>();
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
+  const { profile } = useSelector(userSelectors.getCurrent);
   const record = useRecord<InquiryJson>(new DataService(Inquiry), id);
   const conversation = useRef<ScrollViewInstance>(null);
   const hasSent = useRef(false);
@@ -46,12 +49,26 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
 
   const inquiry = record.data;
   if (!inquiry) return <NotLoaded {...record} />;
-  if (!inquiry.inquiryActivities) return null;
+  const activities = inquiry.inquiryActivities;
+  if (!activities) return null;
 
   const send = async (message: InquiryMessage) => {
     await InquiryService.createMessage(id, { ...message, leadContactEmail: inquiry.primaryEmail });
     hasSent.current = true;
+    conversation.current?.scrollToEnd();
     dispatch(inquiries.actions.reload());
+    // The server's conversation may take its time. Nobody is to write again meanwhile.
+    const own: Activity = {
+      activityType: 'NewInquiryMessage',
+      activityContent: message.messageContents,
+      isVisibleToLeadContact: message.isNotifyLeadContact,
+      creatorName: profile?.name,
+      timeSubmitted: new Date().toISOString(),
+    };
+    await record.change(({ inquiryActivities }) =>
+      // What has come meanwhile may hold it.
+      inquiryActivities?.length === activities.length ? { inquiryActivities: [...activities, own] } : {},
+    );
     await record.reload();
   };
 
@@ -75,7 +92,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
         style={{ flex: 1, backgroundColor: 'rgb(241, 241, 244)' }}
         contentContainerStyle={{ paddingVertical: 10 }}
       >
-        {inquiry.inquiryActivities.map((activity, index) => (
+        {activities.map((activity, index) => (
           <Message key={index} activity={activity} />
         ))}
       </ScrollView>
