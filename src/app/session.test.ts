@@ -135,6 +135,26 @@ test('a login whose profile can not be read ends, and says why', async () => {
   expect(getState().global.loader.text).toContain('Out of order');
 });
 
+test('a menu that was lost at the login comes later, and the server is asked ever more rarely', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const asked: number[] = [];
+  special.set('/api/Menus', () => {
+    asked.push(Date.now());
+    return Promise.reject(new AxiosError('Network Error'));
+  });
+  logIn('manager@sample.test');
+  await until(() => screen() === 'PANEL_MANAGER');
+  const hasTickets = () => getState().panel.menu.openTickets.displayList;
+  expect(hasTickets()).toBe(false);
+  for (const seconds of [5, 10, 20, 40, 60, 60]) await jest.advanceTimersByTimeAsync(seconds * 1000 + 100);
+  const pauses = asked.slice(1).map((time, index) => Math.round((time - asked[index]!) / 1000));
+  expect(pauses).toEqual([5, 10, 20, 40, 60, 60]);
+  special.clear();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await until(hasTickets);
+  jest.useRealTimers();
+});
+
 test('a refused switch of account leaves the open panel as it is', async () => {
   logIn('manager@sample.test');
   await until(() => screen() === 'PANEL_MANAGER');

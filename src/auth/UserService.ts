@@ -3,6 +3,7 @@ import { constants } from '#/core/constants';
 import { editOf, layOver } from '#/core/edit';
 import type { User } from '#/core/records/UserModel';
 import { UserModel } from '#/core/records/UserModel';
+import type { MenuItem } from '#/frame/menu';
 import { Menu } from '#/frame/menu';
 import { AsyncStorageService } from '#/network/AsyncStorageService';
 import { endpoints } from '#/network/apiEndpoints';
@@ -65,14 +66,21 @@ export const UserService = {
     });
   },
 
-  /** A server in trouble takes no page away that this device knows of. */
-  getMenu: (userType: number): Promise<Menu> =>
-    NetworkService.getResource({
-      save: true,
-      endpoint: user.menu,
-      storageKey: keys.MENU,
-      toState: Menu.fromJson,
-    }).catch(async () => (await UserService.getStored()).menu ?? fallbackMenu(userType)),
+  /** A server in trouble takes no page away that this device knows of. Not `isKnown`: it was never told any. */
+  async getMenu(userType: number): Promise<{ menu: Menu; isKnown: boolean }> {
+    try {
+      const items = await NetworkService.getResource<MenuItem[] | null>({
+        save: true,
+        endpoint: user.menu,
+        storageKey: keys.MENU,
+        toState: (reply) => reply,
+      });
+      return { menu: Menu.fromJson(items), isKnown: !!items };
+    } catch {
+      const { menu } = await UserService.getStored();
+      return { menu: menu ?? fallbackMenu(userType), isKnown: !!menu };
+    }
+  },
 
   addCustomConsent: (data?: ConsentRecord) =>
     new NetworkRequest(tos.addCustomConsent).prepare({ method: 'PUT', data }).execute(),

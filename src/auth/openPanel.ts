@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { delay } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import { dateLocale } from '#/core/dates';
 import { globalActions } from '#/frame/globalSlice';
@@ -14,6 +15,9 @@ import { UserService } from './UserService';
 
 const { timeTracking } = endpoints;
 
+/** So long after a failure the menu is asked for again; after a second one twice as long, and so on up to a minute. */
+const PATIENCE = 5000;
+
 export function setUser(dispatch: Dispatch, userId: number, userType: number) {
   setCrashUser(userId);
   dispatch(setUserId(userId));
@@ -24,10 +28,25 @@ export function setUser(dispatch: Dispatch, userId: number, userType: number) {
 export async function loadPanel(dispatch: Dispatch, userType: number): Promise<boolean> {
   const session = currentSession();
   loadTimeSettings(dispatch, userType);
-  const [isSignedIn, menu] = await Promise.all([fetchUser(dispatch), UserService.getMenu(userType)]);
+  const [isSignedIn, { menu, isKnown }] = await Promise.all([
+    fetchUser(dispatch),
+    UserService.getMenu(userType),
+  ]);
   if (!isSignedIn || session !== currentSession()) return false;
   dispatch(setMenu(menu));
+  if (!isKnown) askForMenu(dispatch, userType);
   return true;
+}
+
+/** Without the server's menu most pages are missing: it is asked for until it is there or the login ends. */
+async function askForMenu(dispatch: Dispatch, userType: number, pause = PATIENCE) {
+  const session = currentSession();
+  await delay(pause);
+  if (session !== currentSession()) return;
+  const { menu, isKnown } = await UserService.getMenu(userType);
+  if (session !== currentSession()) return;
+  if (isKnown) dispatch(setMenu(menu));
+  else askForMenu(dispatch, userType, Math.min(2 * pause, 60_000));
 }
 
 /** Small facts that the time pages follow. The app works without them, so nobody waits and no failure counts. */
