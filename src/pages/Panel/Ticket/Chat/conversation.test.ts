@@ -32,6 +32,26 @@ describe('the order of a conversation', () => {
     expect(keys(old, true, true)).toEqual(['null', '5', 'today', 'rating']);
   });
   it('is empty without messages', () => expect(keys({ id: 1 }, false, false)).toEqual([]));
+
+  it('shows a waiting message once when the ticket holds it already, and none for another with the same words', () => {
+    const write = (id: number, text: string, seconds: number, more = {}) => {
+      const dateSubmitted = dayjs().subtract(1, 'year').add(seconds, 'second').toISOString();
+      return at(0, { id, text, dateSubmitted, creatorId: 7, ...more });
+    };
+    const waiting = { isLocalGenerated: true, isSending: true };
+    const messagesActivities = [
+      write(1, 'Hello?', -600),
+      write(2, 'Hello?', 600, { creatorId: 8 }),
+      write(3, '<p>R&amp;D is <b>cold</b>,</p><p>very cold.</p>', 600),
+      write(-1, 'R&D is cold,\nvery cold. ', 0, waiting),
+      write(-2, 'R&D is cold,\nvery cold. ', 20, waiting),
+      write(-3, 'Hello?', 40, waiting),
+      write(4, 'Tom comes at 9.', 600, { visibleForTenants: false }),
+      write(-4, 'Tom comes at 9.', 605, { ...waiting, visibleForTenants: true }),
+    ];
+    const shown = ['1', '2', '3', '4', '-2', '-3', '-4'];
+    expect(keys({ id: 1, messagesActivities }, false, false)).toEqual(shown);
+  });
 });
 
 it('leafs through the pictures from the newest on, without those that are gone', () => {

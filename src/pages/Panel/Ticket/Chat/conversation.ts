@@ -2,6 +2,7 @@ import { partition, sortBy } from 'es-toolkit';
 import type { Dayjs } from '#/core/dates';
 import { dayjs, readDate } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
+import { htmlToLines } from '#/core/text';
 import type { Issue, IssueMessage } from '../Issue';
 import type { MessageProps } from './MessageProps';
 
@@ -41,8 +42,30 @@ const creationOf = ({ creator, description = '', createdOn }: Issue): IssueMessa
 /** A long conversation reads and compares thousands of times: as numbers, and each of them once. */
 const withTime = (message: IssueMessage) => ({ message, time: sentAt(message).valueOf() });
 
-/** The oldest first. */
-const byTime = ({ messagesActivities }: Issue) => sortBy((messagesActivities ?? []).map(withTime), ['time']);
+/** What people read of a message: the server may trim it, or put tags around it. */
+const wordsOf = ({ text }: IssueMessage) => htmlToLines(text ?? '').replace(/\s+/g, ' ');
+
+/** The oldest first. What waits comes last: the device's clock may be behind the server's. */
+function byTime({ messagesActivities }: Issue) {
+  const all = sortBy((messagesActivities ?? []).map(withTime), ['time']);
+  const [waiting, arrived] = partition(all, ({ message }) => !!message.isLocalGenerated);
+  // The ticket may hold a message already whose own answer is still on its way. It shows once, as the server has it.
+  const copies = new Set(arrived);
+  const hasArrived = ({ message, time }: (typeof all)[number]) => {
+    const words = wordsOf(message);
+    const copy = [...copies].find(
+      (other) =>
+        other.message.creatorId === message.creatorId &&
+        // Whoever wrote to employees by mistake writes the same to tenants at once.
+        (other.message.visibleForTenants || !message.visibleForTenants) &&
+        // Clocks differ by some seconds. What was written before may say the same.
+        other.time > time - 10_000 &&
+        wordsOf(other.message) === words,
+    );
+    return !!words && !!copy && copies.delete(copy);
+  };
+  return [...arrived, ...waiting.filter((one) => !hasArrived(one))];
+}
 
 /** All that the conversation shows, the oldest first. `today` is "YYYY-MM-DD". */
 export function conversationOf(
@@ -53,9 +76,7 @@ export function conversationOf(
 ): ConversationItem[] {
   const midnight = dayjs(today).valueOf();
   const yesterday = dayjs(today).subtract(1, 'day').valueOf();
-  // The device's clock may be behind the server's.
-  const [waiting, arrived] = partition(byTime(ticket), ({ message }) => !!message.isLocalGenerated);
-  const sent = [...arrived, ...waiting];
+  const sent = byTime(ticket);
   const items: ConversationItem[] = [];
   let last: Day | undefined;
   const add = (time: number, item: ConversationItem) => {
