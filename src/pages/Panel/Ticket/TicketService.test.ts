@@ -146,6 +146,14 @@ test('a message that has arrived no longer waits, also when the ticket can not b
   const message = { id: -1, isLocalGenerated: true, isSending: true, text: 'Done.' };
   await TicketService.sendMessage(403, message as IssueMessage);
   expect((await kept(403)).messagesActivities).toContainEqual({ ...message, isSending: false });
+
+  setOnline(false);
+  const later = { ...message, id: -2 };
+  expect(await TicketService.sendMessage(403, later as IssueMessage)).toBe(QUEUED);
+  expect((await kept(403)).messagesActivities).toContainEqual(later);
+  setOnline(true);
+  await until(() => dispatched.some(({ payload }) => payload?.isEmpty));
+  expect((await kept(403)).messagesActivities).toContainEqual({ ...later, isSending: false });
 });
 
 test('after a refusal the server’s values return', async () => {

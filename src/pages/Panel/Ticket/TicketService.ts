@@ -11,6 +11,7 @@ import { endpoints } from '#/network/apiEndpoints';
 import { getFileType } from '#/network/files';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService, QUEUED } from '#/network/NetworkService';
+import type { QueuedAction } from '#/network/offlineQueue';
 import { given } from './Create/spaceOptions';
 import type { TicketChange } from './generalUpdate';
 import { changedFields, fieldGroups } from './generalUpdate';
@@ -74,6 +75,18 @@ const rate = async (
   const shown = await service.editTo(ticketId, fields);
   return service.send(ticketId, { ...request, shown, queueIfOffline: true }).then(thenReload(ticketId));
 };
+
+/** From now on a message counts as sent, also when the ticket's news can't be read. */
+const countAsSent = (ticketId: Id, message: IssueMessage) =>
+  service.show(ticketId, {
+    before: { messagesActivities: [message] },
+    after: { messagesActivities: [{ ...message, isSending: false }] },
+  });
+
+/** Follows one that had to wait. */
+export async function afterWaitingMessage(_: unknown, { body, details }: QueuedAction, isTaken: boolean) {
+  if (isTaken && details) await countAsSent((body as { id: Id }).id, details.after.messagesActivities[0]);
+}
 
 /** People who can be chosen, from the device when there is no connection. */
 const fetchPeople = (endpoint: string, storageKey: string, queryParams: Record<string, unknown>) =>
@@ -161,9 +174,7 @@ export const TicketService = {
         visibleForTenants,
       },
     });
-    // It counts as sent from now on, also when the news can't be read.
-    const taken = { before: shown.after, after: { messagesActivities: [{ ...message, isSending: false }] } };
-    if (answer !== QUEUED) await service.show(ticketId, taken);
+    if (answer !== QUEUED) await countAsSent(ticketId, message);
     return thenReload(ticketId)(answer);
   },
 

@@ -159,6 +159,7 @@ export const workers = [
 export const queueEffects: Feature['queueEffects'] = [
   { key: 'CREATE_TICKET_TENANT', setCount: tenantTickets.actions.setOfflineCount.type },
   { key: 'CREATE_TICKET_MANAGER', setCount: openTickets.actions.setOfflineCount.type },
+  { key: '_SEND_MESSAGE_', onEnd: later(() => import('./TicketService'), 'afterWaitingMessage') },
 ];
 
 const bodies = () => import('./ticketBodies');
