@@ -80,7 +80,18 @@ test('a new tenant gets a lease, which opens at once', async ({ page }) => {
   await page.getByLabel('Last name').focus();
   await expect(page.getByText('We found an existing tenant')).toBeVisible();
   await page.getByLabel('Email').fill('ines@sample.com');
+  // The check of the address takes its time: what is saved can't be cancelled or changed any more.
+  let answer = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/CheckEmailExistence', async (route) => {
+    await isLate;
+    await route.continue();
+  });
   await dialogSave(page).click();
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
+  answer();
   // Who was ticked before is still there.
   await expect(page.getByRole('button', { name: /Omar Singh.*Ines Lavoie/ })).toBeVisible();
 

@@ -45,7 +45,6 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
   const { email } = form.values;
   /** The last address of which we know that a tenant has it. */
   const [takenEmail, setTakenEmail] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
   const lastCheck = useRef({ email: '', isTaken: Promise.resolve(false) });
 
   /** Leaving the field and saving ask the same question once. */
@@ -63,17 +62,18 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
     return isTaken;
   }
 
-  async function save() {
+  function save() {
     if (!form.isValid()) return;
-    setIsChecking(true);
-    const isTaken = email && (await checkEmail());
-    setIsChecking(false);
-    if (isTaken) return;
     const close = (id?: number) => {
       onSave(id);
       onDismiss();
     };
-    submit(() => TenantManageService.createTenant(form.values), {
+    const create = async () => {
+      // Part of the submission, which holds the form still.
+      if (email && (await checkEmail())) throw new Error(texts.foundExistingEmail);
+      return TenantManageService.createTenant(form.values);
+    };
+    submit(create, {
       success: strings.common['successful-create'],
       onDone({ id }) {
         dispatch(tenants.actions.reload());
@@ -87,7 +87,7 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
   return (
     <FormModal
       visible
-      onDismiss={onDismiss}
+      onDismiss={isBusy ? undefined : onDismiss}
       renderTitle={() => <FormModal.Title>{texts.createTenant}</FormModal.Title>}
     >
       <FormModal.Content>
@@ -123,8 +123,10 @@ export function SimpleTenantCreateModal({ onSave, onDismiss }: Props) {
         />
       </FormModal.Content>
       <FormModal.Actions>
-        <DialogButton onPress={onDismiss}>{strings.documents.cancel}</DialogButton>
-        <DialogButton isBusy={isBusy || isChecking} onPress={save}>
+        <DialogButton disabled={isBusy} onPress={onDismiss}>
+          {strings.documents.cancel}
+        </DialogButton>
+        <DialogButton isBusy={isBusy} onPress={save}>
           {strings.documents.save}
         </DialogButton>
       </FormModal.Actions>

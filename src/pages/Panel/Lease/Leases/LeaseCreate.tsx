@@ -105,7 +105,7 @@ export default function LeaseCreate() {
       />
       {isCreatingTenant && (
         <SimpleTenantCreateModal
-          onSave={(id) => id && form.change({ tenantIds: [...tenantIds, id] })}
+          onSave={(id) => id && form.change((values) => ({ tenantIds: [...values.tenantIds, id] }))}
           onDismiss={() => setIsCreatingTenant(false)}
         />
       )}
