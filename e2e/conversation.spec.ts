@@ -171,3 +171,25 @@ test('a refused message comes back to be sent again, before what was written mea
   await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?\nHello?');
   await expect(page.getByText('Is anybody there?')).toHaveCount(1);
 });
+
+test('a message that fails once its writer has left is named, and waits in its conversation', async ({
+  page,
+}) => {
+  const answer = hold();
+  await page.route('**/Issues/403/Messages', async (route) => {
+    await answer.held;
+    await route.fulfill({ status: 503, json: {} });
+  });
+  await signIn(page, 'tenant');
+  await openPage(page, 'Tickets');
+  const ticket = page.getByText('Electrical').filter({ visible: true });
+  await ticket.click();
+  await write(page, 'Is anybody there?');
+  await page.getByRole('link', { name: /back$/i }).click();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  answer.release();
+  await expect(page.getByText('T-403 Is anybody there?')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await ticket.click();
+  await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?');
+});

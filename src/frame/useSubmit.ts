@@ -8,7 +8,7 @@ import { dispatch } from './dispatch';
 import { globalActions, STATUS } from './globalSlice';
 import type { Loader } from './loader';
 import { useLoader } from './loader';
-import { closePage, stayWhileSending } from './navigationRef';
+import { closePage, isOpen, stayWhileSending } from './navigationRef';
 import { usePage } from './page';
 
 type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
@@ -16,6 +16,8 @@ type Answer<Reply> = Exclude<Awaited<Reply>, typeof QUEUED>;
 interface Follow<Reply> {
   /** The screen itself shows what is under way, and the user goes on working. */
   inBackground?: boolean;
+  /** What was sent, for a user who has left its page when it fails. */
+  about?: string;
   /** Told once all is done. */
   success?: string;
   /** Closes the page that the form stands on, if it is still open. */
@@ -43,7 +45,7 @@ export async function allSent() {
 export async function runSubmission<Reply>(
   loader: Loader,
   send: () => Reply,
-  { inBackground, success, closes, onDone, onQueued, onFailed }: Follow<Reply> = {},
+  { inBackground, about, success, closes, onDone, onQueued, onFailed }: Follow<Reply> = {},
   pageKey?: string,
 ): Promise<boolean> {
   if (!inBackground) loader.start();
@@ -59,13 +61,15 @@ export async function runSubmission<Reply>(
     else if (!inBackground) loader.stop();
     return true;
   } catch (error) {
+    const isCancelled = (error as RequestError).code === 'ERR_CANCELED';
+    const which = about && pageKey && !isCancelled && !isOpen(pageKey) ? `${about}\n\n` : '';
     if (isEndUnknown(error)) {
       if (!inBackground) loader.stop();
       // Whoever looked away would send it again. What a logout has cut off is told at the next login.
-      if ((error as RequestError).code !== 'ERR_CANCELED')
-        showAlert(strings.offline.mode, strings.offline.unknownEnd);
+      if (!isCancelled) showAlert(strings.offline.mode, which + strings.offline.unknownEnd);
       dispatch(globalActions.reload());
-    } else loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
+    } else if (which) showAlert('', which + errorMessage(error));
+    else loader.setStatus(STATUS.ERROR, 0, errorMessage(error));
     await onFailed?.(error);
     return false;
   }

@@ -25,6 +25,7 @@ export default function ChatSamples() {
       </Sample>
       <Sample name="MessageComposer" when="Where a conversation is continued, with files and templates.">
         <MessageComposer
+          conversation="sample"
           employees={{ name: 'Employees only', placeholder: 'Write to employees' }}
           everybody={{ name: 'Tenant & employees', placeholder: 'Write to the tenant too' }}
           canWrite

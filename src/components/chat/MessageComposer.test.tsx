@@ -16,6 +16,7 @@ test('a double tap sends without a complaint, and an iPhone that corrects the la
       <PaperProvider>
         <LoaderProvider>
           <MessageComposer
+            conversation="Issues/1"
             everybody={{ name: 'All', placeholder: 'Write' }}
             canWrite
             send={async () => ({})}

@@ -18,6 +18,7 @@ import { useLeaveQuestion } from '#/frame/useForm';
 import { useSubmit } from '#/frame/useSubmit';
 import { PendingFiles } from './PendingFiles';
 import { TextPlusModal } from './TextPlusModal';
+import { useReturned } from './useReturned';
 
 export interface Draft {
   text: string;
@@ -32,6 +33,10 @@ interface Reader {
 }
 
 type Props = {
+  /** Where what could not be sent waits, such as "Issues/410". */
+  conversation: string;
+  /** By which its user knows the conversation. */
+  name?: string;
   /** Without it, employees have nobody else to write to. */
   everybody?: Reader;
   /** Missing for those who aren't employees: they have no choice. */
@@ -55,8 +60,13 @@ const keepFocus = {
   },
 } as object;
 
-/** Where a message is written. It leaves the field at once; one that is refused comes back. */
+/**
+ * Where a message is written. It leaves the field at once; one that is refused comes back, if need be when the
+ * conversation opens again.
+ */
 export function MessageComposer({
+  conversation,
+  name,
   everybody,
   employees,
   send,
@@ -82,6 +92,14 @@ export function MessageComposer({
    */
   const [fieldCount, setFieldCount] = useState(0);
 
+  const giveBack = useReturned(conversation, ({ text: value, employeesOnly, files }) => {
+    // What was written meanwhile follows. Only employees see both, unless that is chosen anew.
+    setText((newer) =>
+      newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : { value, employeesOnly },
+    );
+    setFiles((newer) => [...files, ...newer]);
+  });
+
   const { value, employeesOnly } = text;
   const isGreen = !employees || !employeesOnly;
   const hasText = !!value.trim();
@@ -102,13 +120,12 @@ export function MessageComposer({
     setFiles([]);
     setIsWriting(false);
     setFieldCount(fieldCount + 1);
-    submit(() => send({ text: value, employeesOnly, files }), {
+    const draft = { text: value, employeesOnly, files };
+    const about = [name, value, ...files.map(({ local }) => local.fileName)];
+    submit(() => send(draft), {
       inBackground: true,
-      onFailed() {
-        // What was written meanwhile follows. Only employees see both, unless that is chosen anew.
-        setText((newer) => (newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : text));
-        setFiles((newer) => [...files, ...newer]);
-      },
+      about: about.filter(Boolean).join('\n'),
+      onFailed: () => giveBack(draft),
     });
   };
 

@@ -97,7 +97,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
         ))}
       </ScrollView>
       <View style={{ paddingBottom: bottom }}>
-        <MessageInput send={send} />
+        <MessageInput inquiry={inquiry} send={send} />
       </View>
     </KeyboardAvoidingView>
   );

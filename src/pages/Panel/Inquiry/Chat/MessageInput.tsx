@@ -4,14 +4,19 @@ import { MessageComposer } from '#/components/chat/MessageComposer';
 import { Switch } from '#/components/switches/Switch';
 import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
+import type { InquiryJson } from '../Inquiry';
 import type { InquiryMessage } from '../InquiryService';
 
+type Props = { inquiry: InquiryJson; send: (message: InquiryMessage) => Promise<unknown> };
+
 /** Where a message to colleagues, or to the lead contact too, is written. */
-export function MessageInput({ send }: { send: (message: InquiryMessage) => Promise<unknown> }) {
+export function MessageInput({ inquiry: { id, firstName, lastName }, send }: Props) {
   const [isNotifyTeam, setIsNotifyTeam] = useState(false);
   const texts = strings.inquiry.chat;
   return (
     <MessageComposer
+      conversation={`Inquiries/${id}`}
+      name={[firstName, lastName].filter(Boolean).join(' ')}
       employees={{ name: texts.employeesOnly, placeholder: texts.messageToEmployeePlaceholder }}
       everybody={{ name: texts.leadAndEmployees, placeholder: texts.messageToEmployeeAndLeadPlaceholder }}
       canWrite

@@ -46,6 +46,8 @@ export function MessageInput({
 
   return (
     <MessageComposer
+      conversation={`Issues/${ticket.id}`}
+      name={ticket.generatedId}
       {...readers}
       canWrite={canLeaveMessages}
       canUploadImage={canEditImages}
