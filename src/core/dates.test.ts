@@ -1,4 +1,4 @@
-import { dateLocale, dayjs, formatTime } from './dates';
+import { dateLocale, dayjs, formatTime, noonOf } from './dates';
 
 beforeAll(() => dateLocale.loadLocales());
 afterEach(() => dateLocale.setLanguage('en'));
@@ -49,6 +49,16 @@ test('weeks start on the day that the server prescribes, in both languages', () 
     }
   }
 });
+
+test.each(['2027-01-01', '2027-02-28', '2027-03-14', '2027-07-01T23:30', '2027-11-07'])(
+  'the day %s stays the same from Newfoundland to Hawaii',
+  (picked) => {
+    const sent = new Date(noonOf(dayjs(picked)));
+    const zones = ['America/St_Johns', 'America/Halifax', 'America/Vancouver', 'Pacific/Honolulu', 'UTC'];
+    const shown = zones.map((timeZone) => sent.toLocaleDateString('en-CA', { timeZone }));
+    expect(shown).toEqual(zones.map(() => picked.slice(0, 10)));
+  },
+);
 
 test('the time of day', () => {
   expect([0, 75, 545, 1439].map(formatTime)).toEqual(['00:00', '01:15', '09:05', '23:59']);

@@ -140,6 +140,17 @@ export const readDate = (value: DateInput | null | undefined): Dayjs => {
 /** The day that a date of the server names. Read as an instant it could be another day in the phone's zone. */
 export const dayOf = (date: string | null | undefined) => date?.slice(0, 10) || null;
 
+const NOON = 'T12:00:00.000Z';
+
+/**
+ * A picked day for a field that holds a time. Noon in UTC is the same day all over North America, while the phone's
+ * midnight is the day before as soon as somebody further west reads it.
+ */
+export const noonOf = (day: DateInput) => readDate(day).format('YYYY-MM-DD') + NOON;
+
+/** Whether a time stands for its day alone. */
+export const isNoon = (text: unknown) => typeof text === 'string' && text.endsWith(NOON);
+
 const twoDigits = (value: number) => String(value).padStart(2, '0').slice(-2);
 
 /** The time of day, 545 minutes after midnight being "09:05". */

@@ -295,7 +295,7 @@ test.each([
   expect(isEmpty()).toEqual({ isEmpty: true });
 });
 
-const day = '2027-01-02T00:00:00';
+const day = '2027-01-02T12:00:00.000Z';
 test.each([
   ['leaves it: all else goes out', 0, null, [{ dueDate: day }]],
   ['leaves all of it', 0, '2027-03-04T00:00:00', []],
@@ -313,7 +313,7 @@ test.each([
   await settle();
   expect(mockAlerts).toEqual([
     expect.stringMatching(
-      /^Somebody has changed this.*Ticket update, .*The heating is out\nWork in progress.*\n\nNow: Delayed/s,
+      /^Somebody has changed this.*Ticket update, .*The heating is out\nWork in progress(, January 2, 2027)?\n\nNow: Delayed/s,
     ),
   ]);
   const puts = sent.filter(({ request }) => request.method === 'put');

@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit';
-import { dayjs, readDate } from '#/core/dates';
+import { dayjs, isNoon, readDate } from '#/core/dates';
 import type { Edit } from '#/core/edit';
 import { layOverNewest } from '#/core/edit';
 import { dateTimeToMoment, numberToHhMm } from '#/core/formats';
@@ -42,7 +42,7 @@ function wordOf(field: string, value: any): string {
   if (dayjs.isDayjs(value)) return wordOf(field, value.format());
   if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
     const time = value.year ? dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...value }) : readDate(value);
-    return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');
+    return time.format((time.hour() || time.minute()) && !isNoon(value) ? 'LLL' : 'LL');
   }
   if (typeof value !== 'string' && typeof value !== 'number') return '';
   if (/minutes$/i.test(field)) return numberToHhMm(Number(value));

@@ -1,7 +1,7 @@
 import { normalizeAmount } from '#/components/numbers/inputRules';
 import type { SelectOption } from '#/components/pickOne/SelectOption';
 import type { Dayjs } from '#/core/dates';
-import { dayjs, readDate } from '#/core/dates';
+import { dayjs, noonOf, readDate } from '#/core/dates';
 import { toCurrency, toDateDisplayFormat } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import type { LeaseJson } from '#/pages/Panel/Lease/Lease';
@@ -74,6 +74,7 @@ export const paymentBody = (leaseId: number, payment: Payment) => ({
   leaseClauseId: null,
   amount: amountOf(payment.amount),
   paymentMethod: payment.paymentMethod,
+  // Not noon, as other days: for this request the server expects the phone's midnight.
   datePaid: payment.datePaid?.startOf('day').toISOString() ?? null,
   comments: payment.comments || null,
   tenantUserId: payment.tenant,
@@ -97,13 +98,13 @@ export const depositChargeBody = (leaseId: number, charge: DepositCharge) => ({
   amount: normalizeAmount(String(charge.amount)),
   comments: charge.comments,
   customChargeCategoryId: charge.category,
-  dueDate: charge.dueDate,
+  dueDate: charge.dueDate && noonOf(charge.dueDate),
   isDeposit: true,
   markAsPaid: charge.isPaid,
   messageToTenants: charge.message,
   // What was chosen before the switch went off again doesn't count.
   ...(charge.isPaid && {
-    datePaid: charge.datePaid,
+    datePaid: charge.datePaid && noonOf(charge.datePaid),
     paymentMethod: charge.paymentMethod,
     tenantUserId: charge.tenant ?? undefined,
   }),
@@ -121,7 +122,8 @@ export interface DepositPayment {
 export const depositPaymentBody = (leaseId: number, payment: DepositPayment) => ({
   amount: amountOf(payment.amount),
   comments: payment.comments || undefined,
-  datePaid: payment.datePaid,
+  // A charge's own day goes back as the server wrote it.
+  datePaid: dayjs.isDayjs(payment.datePaid) ? noonOf(payment.datePaid) : payment.datePaid,
   isDepositPayment: true,
   leaseId,
   paymentMethod: payment.paymentMethod,

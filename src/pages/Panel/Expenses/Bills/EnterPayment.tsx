@@ -8,6 +8,7 @@ import { NotLoaded } from '#/components/loading/NotLoaded';
 import { CustomCheckbox } from '#/components/switches/CustomCheckbox';
 import { Text } from '#/components/theme/Text';
 import type { Dayjs } from '#/core/dates';
+import { noonOf } from '#/core/dates';
 import { toCurrency, toCurrencyWithDollar } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { useAnswer } from '#/frame/useAnswer';
@@ -53,7 +54,7 @@ export function EnterPayment({ bill, onClose }: { bill: BillJson; onClose: () =>
     submit(
       () =>
         BillService.enterPayment(bill.id, {
-          datePaid,
+          datePaid: noonOf(datePaid!),
           isPaidInFull,
           paymentMethod,
           totalAmount: amountOf(form.values).toNumber(),

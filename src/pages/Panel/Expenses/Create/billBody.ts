@@ -1,4 +1,5 @@
 import type { Dayjs } from '#/core/dates';
+import { noonOf } from '#/core/dates';
 import { momentToDateTimeObject } from '#/core/formats';
 import { decimal } from '../money';
 import type { CountedBill, Fee } from './billForm';
@@ -7,7 +8,7 @@ import { amountOfFee, amountOfItem, billTotals, subTotalOf } from './billMoney';
 
 /** A day for the server, which reads it in both ways. */
 const dayFields = (name: string, day: Dayjs | null) =>
-  day && { [name]: day.toISOString(), [`${name}Dto`]: momentToDateTimeObject(day) };
+  day && { [name]: noonOf(day), [`${name}Dto`]: momentToDateTimeObject(day) };
 
 function payorOf({ payor, isCondo, isCondoOwner }: CountedBill) {
   if (!isCondo) return payor;

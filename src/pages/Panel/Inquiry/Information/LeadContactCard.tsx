@@ -28,7 +28,9 @@ export function LeadContactCard({ inquiry, lead }: { inquiry: InquiryJson; lead:
   const name = [firstName, lastName].filter(Boolean).join(' ');
   const portrait = inquiry.leadContactPortrait?.previewUrl;
   const language = /fr/i.test(lead.language ?? '') ? 'FR' : 'EN';
-  const age = useNow(() => (lead.dateOfBirth ? dayjs().diff(readDate(lead.dateOfBirth), 'year') : Unknown));
+  const age = useNow(() =>
+    lead.dateOfBirth ? dayjs().diff(readDate(lead.dateOfBirth).startOf('day'), 'year') : Unknown,
+  );
   const gender = getText(`enums.Sex-${lead.gender}`) ?? strings.enums['Sex-NotSpecified'];
   const phone = (number?: string | null) => formatPhoneNumber(number || Unknown);
   const rows = [

@@ -4,6 +4,7 @@ import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import { MyHelperText } from '#/components/labels/MyHelperText';
 import { TextLabel } from '#/components/labels/TextLabel';
 import { Text } from '#/components/theme/Text';
+import { noonOf } from '#/core/dates';
 import { strings } from '#/core/texts/strings';
 import { useToday } from '#/frame/useNow';
 import type { LeadRequest } from '../leadRequests';
@@ -40,7 +41,7 @@ export function RequestFields({ value, onChange }: Props) {
         placeholder={texts.selectDate}
         minDate={today}
         value={value.desiredMoveInDate}
-        onValueChange={(day) => onChange({ desiredMoveInDate: day.toISOString() })}
+        onValueChange={(day) => onChange({ desiredMoveInDate: noonOf(day) })}
         marginVertical={5}
       />
       {ranges.map(({ key, title, type }) => (

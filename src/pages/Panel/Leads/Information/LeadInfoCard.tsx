@@ -1,6 +1,7 @@
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormModalRow, RowType } from '#/components/forms/FormModalRow';
 import type { Dayjs } from '#/core/dates';
+import { noonOf } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import type { InformationForm } from './informationForm';
@@ -37,7 +38,7 @@ export function LeadInfoCard({ form }: { form: InformationForm }) {
         title={common.dateOfBirth}
         placeholder={common.dateOfBirth}
         value={dateOfBirth}
-        onValueChange={(day: Dayjs) => form.change({ dateOfBirth: day.toISOString() })}
+        onValueChange={(day: Dayjs) => form.change({ dateOfBirth: noonOf(day) })}
       />
       <FormModalRow
         type={RowType.Select}

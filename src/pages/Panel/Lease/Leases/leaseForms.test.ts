@@ -43,7 +43,7 @@ test.each([
 
 test.each([
   ['today', false, { startDateMode: 'Today', startDate: undefined }],
-  ['on a chosen day', true, { startDateMode: 'Custom', startDate: dayjs('2026-12-24').toISOString() }],
+  ['on a chosen day', true, { startDateMode: 'Custom', startDate: '2026-12-24T12:00:00.000Z' }],
 ])('a lease that starts %s', (_, isCustomStart, expected) => {
   const space = { buildingId: 1, buildingName: 'A', unitId: 7, unitName: '101', price: '0', key: '1Unit7' };
   const body = quickLeaseBody({

@@ -1,5 +1,5 @@
 import type { DateInput } from '#/core/dates';
-import { readDate } from '#/core/dates';
+import { noonOf } from '#/core/dates';
 import type { QuickLeaseBody } from '../LeaseService';
 import type { SpaceInfo } from '../SelectSpaceModal';
 
@@ -15,8 +15,7 @@ export interface QuickLease {
 }
 
 export function quickLeaseBody(form: QuickLease): QuickLeaseBody {
-  // With a time of day, an evening's lease would start tomorrow.
-  const start = form.isCustomStart ? readDate(form.startDate).startOf('day').toISOString() : undefined;
+  const start = form.isCustomStart ? noonOf(form.startDate) : undefined;
   return {
     comments: form.comments,
     isTrackBalance: false,

@@ -5,6 +5,7 @@ import { FormPage } from '#/components/forms/FormPage';
 import { PhoneNumber } from '#/components/inputs/PhoneNumber';
 import { NotLoaded } from '#/components/loading/NotLoaded';
 import type { Dayjs } from '#/core/dates';
+import { noonOf } from '#/core/dates';
 import { UserModel } from '#/core/records/UserModel';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
@@ -89,7 +90,7 @@ export default function EditInformation({ route }: { route: { params: { id: numb
           title={dateOfBirth}
           placeholder={dateOfBirth}
           value={form.values.dateOfBirth}
-          onValueChange={(date: Dayjs) => form.change({ dateOfBirth: date.toISOString() })}
+          onValueChange={(date: Dayjs) => form.change({ dateOfBirth: noonOf(date) })}
         />
         <FormModalRow
           type={RowType.Select}
