@@ -44,10 +44,12 @@ test('someone with several accounts chooses one by its company or home', async (
 });
 
 test('a tenant accepts the terms of service before the panel opens', async ({ page }) => {
+  // On a small phone the terms fill the dialog.
+  await page.setViewportSize({ width: 320, height: 568 });
   await page.goto('/');
   await fillLogin(page, 'terms');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('You must accept to receive communications.')).toBeVisible();
+  await expect(page.getByText('You must accept to receive communications.')).toBeInViewport({ ratio: 1 });
   await page.getByText('I accept to receive communications').click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();

@@ -126,15 +126,23 @@ function Terms() {
           </View>
         ))}
         <PrimaryButton title="Continue" color={Colors.governorBay} isLoading={isBusy} onPress={submit} />
-        {!!shownError && (
-          <Text
-            accessibilityLiveRegion="assertive"
-            style={{ padding: 10, borderRadius: 5, color: 'white', backgroundColor: Colors.error }}
-          >
-            {shownError}
-          </Text>
-        )}
       </ScrollView>
+      {/* In view wherever the terms have been scrolled to. */}
+      {!!shownError && (
+        <Text
+          accessibilityLiveRegion="assertive"
+          style={{
+            marginHorizontal: 20,
+            marginBottom: 20,
+            padding: 10,
+            borderRadius: 5,
+            color: 'white',
+            backgroundColor: Colors.error,
+          }}
+        >
+          {shownError}
+        </Text>
+      )}
     </Dialog>
   );
 }
