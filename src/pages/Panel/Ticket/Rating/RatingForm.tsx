@@ -29,8 +29,11 @@ export function RatingForm({ ticketId, rating, onClose }: Props) {
   return (
     <Portal>
       <Dialog visible onDismiss={onClose} style={{ maxHeight: '88%' }}>
-        <Dialog.ScrollArea style={{ borderTopWidth: 0, borderBottomWidth: 0 }}>
-          <ScrollView contentContainerStyle={{ paddingTop: 20 }} keyboardShouldPersistTaps="handled">
+        <Dialog.ScrollArea style={{ borderTopWidth: 0, borderBottomWidth: 0, paddingHorizontal: 0 }}>
+          <ScrollView
+            contentContainerStyle={{ paddingTop: 20, paddingHorizontal: 24 }}
+            keyboardShouldPersistTaps="handled"
+          >
             <SubHeading value={texts.title} styles={{ fontWeight: '800', textAlign: 'center' }} />
             <BodyText value={texts.longDescription} styles={{ textAlign: 'center' }} />
             <RatingChoices chosen={values.rateScore} onChoose={field('rateScore').onValueChange} />
