@@ -15,6 +15,10 @@ test("the browser's Back does what the back key of phones does", async ({ page }
   await page.goBack();
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(name).toHaveValue('Plomberie Gagnon');
+  // Nor does a closed tab or a reload, where the browser asks.
+  const browserQuestion = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await browserQuestion).dismiss();
   await page.goBack();
   await question.getByRole('button', { name: 'Ok' }).click();
   await expect(name).toBeHidden();

@@ -3,6 +3,8 @@
 // back key of phones does.
 
 import { navigationRef } from '#/frame/navigationRef';
+import { hasUnsent } from '#/frame/useForm';
+import { isSending } from '#/frame/useSubmit';
 import { pressBack } from '#/platform/backPress.web';
 
 const backdrop = '[data-testid$="-backdrop"]';
@@ -65,4 +67,9 @@ window.addEventListener('popstate', ({ state }) => {
   }
   // To the entry that guards the next press.
   history.forward();
+});
+
+// A reload or a closed tab would take along what was typed, or has left its field and isn't stored yet.
+window.addEventListener('beforeunload', (event) => {
+  if (hasUnsent() || isSending()) event.preventDefault();
 });

@@ -31,6 +31,7 @@ interface Follow<Reply> {
 }
 
 const underWay = new Set<Promise<unknown>>();
+export const isSending = () => underWay.size > 0;
 
 /** Resolves when nothing is being sent any more. The next user waits for it: a bill leaves after its receipts. */
 export async function allSent() {

@@ -31,8 +31,9 @@ export async function callPhoneNumber(number: string): Promise<void> {
   window.open(`tel:${encodeURIComponent(number).replace('%2B', '+')}`, '_blank', 'noopener');
 }
 
+/** Apart from this page too: it would ask whether to leave what was typed. */
 export async function mailTo(address: string): Promise<void> {
-  window.location.href = `mailto:${encodeURIComponent(address).replace('%40', '@')}`;
+  window.open(`mailto:${encodeURIComponent(address).replace('%40', '@')}`, '_blank', 'noopener');
 }
 
 /** A browser keeps its permissions in its own address bar. */
