@@ -65,6 +65,26 @@ test('a timer that was stopped in the list leaves the screen, also when nobody t
   await expect(banner).toBeHidden();
 });
 
+test('a timer whose end the server has measured by its own clock is corrected without a question', async ({
+  page,
+}) => {
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Start a timer');
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  await button(page, 'Start a timer').click();
+  await page.route(/Timer\/action\/Stop/i, (route) => {
+    const body = route.request().postDataJSON();
+    const stopTime = { ...body.stopTime, second: (body.stopTime.second + 2) % 60 };
+    return route.continue({ postData: { ...body, stopTime } });
+  });
+  await button(page, /^Maintenance.*Cleaning/s).click();
+  await button(page, 'Stop the timer').click();
+  await page.getByLabel('Hours', { exact: true }).last().fill('20');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Time entry saved.').last()).toBeVisible();
+});
+
 test('hours are entered for a ticket and counted; a week is approved and exported', async ({
   page,
   context,

@@ -113,7 +113,8 @@ interface Edit {
   kind: string;
   text: string;
   user: number;
-  at: number;
+  /** What stood in the field that a colleague changes, too. */
+  seen?: string;
   /** "saved", "failed", "look", or nothing before the app ended. */
   told?: string;
   isTakenBack?: boolean;
@@ -135,13 +136,14 @@ async function openRecord(kind: string) {
 
 /** Opens a record and changes it, as its page does. */
 async function edit(kind: string) {
-  const { field = '', by, save } = kinds[kind]!;
-  const made: Edit = { kind, text: `#${++count}#`, user: phone.user, at: Date.now() };
+  const { field = '', theirs = '', by, save } = kinds[kind]!;
+  const made: Edit = { kind, text: `#${++count}#`, user: phone.user };
   if (by && by !== made.user) return;
   const { runSubmission } = await import('#/frame/useSubmit');
   const { kept, load } = await openRecord(kind);
   const record = kept ?? (await load()).data;
   if (phone.user !== made.user) return;
+  made.seen = record[theirs];
   edits.push(made);
   // A message shows in the conversation at once.
   if (kind === 'Message' && !phone.isFull) made.told = 'saved';
@@ -178,7 +180,7 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
   Object.assign(phone, { isOnline: true, isFull: false, isRefused: false, fate: {}, alerts: [], taken: [] });
   for (const table of ['waiting_writes', 'keyValues']) await run(`delete from ${table}`);
   [edits, isCovered] = [[], false];
-  const theirs = new Map<string, { day: string; at: number }>();
+  const theirs = new Map<string, string>();
   let app = await startApp();
   await app.login(1001);
   // What was opened before, opens without a connection.
@@ -203,8 +205,8 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
       const { theirs: field } = kinds[own]!;
       if (field && what.endsWith('takes back')) await takeBack(own);
       else if (field) {
-        theirs.set(own, { day: `${dayOf(`${++count}`)}T00:00:00`, at: Date.now() });
-        await change(own, { [field]: theirs.get(own)!.day });
+        theirs.set(own, `${dayOf(`${++count}`)}T00:00:00`);
+        await change(own, { [field]: theirs.get(own) });
       }
     } else if (fate) phone.fate[way as 'read' | 'write'] = fate;
     else if (what === 'storage') phone.isFull = !phone.isFull;
@@ -270,10 +272,12 @@ async function day([own, other]: [string, string], steps: [what: string, seconds
     const isHarmless = field && writes.some(({ isAnswered }) => !isAnswered);
     if (places && told === 'failed' && !isHarmless) tell('arrived all the same');
   }
-  for (const [kind, { day, at }] of theirs) {
+  for (const [kind, day] of theirs) {
     const now: string = (await askServer(kinds[kind]!.path))[kinds[kind]!.theirs!];
-    const isNewer = edits.some((edit) => edit.at > at && now.startsWith(dayOf(edit.text)));
-    if (now !== day && !isNewer) faults.push(`${kind}: a colleague's ${day} is ${now} again`);
+    /** Asked, this phone's users leave what others have changed: only who saw it makes another of it. */
+    const leadsToNow = (seen: string): boolean =>
+      seen === now || edits.some((edit) => edit.seen === seen && leadsToNow(`${dayOf(edit.text)}T00:00:00`));
+    if (!leadsToNow(day)) faults.push(`${kind}: a colleague's ${day} is ${now}, unasked`);
   }
   return faults;
 }
@@ -334,6 +338,14 @@ const examples: Day[] = [
       ['connection', 3.5],
       ['connection', 400],
       ['colleague takes back', 1],
+    ],
+  ],
+  // A colleague changes what shows while a change of the same is being made.
+  [
+    ['Ticket update', 'Message'],
+    [
+      ['colleague writes', 1],
+      ['edit', 180],
     ],
   ],
   // A change is refused, and the record can't be read again.

@@ -85,6 +85,16 @@ test('a password opens the panel of the only account, with its profile and menu'
   expect(await getUserId()).toBe(1001);
 });
 
+test('what a user has set in the profile on another device is set anew without a question', async () => {
+  logIn('manager@sample.test');
+  await until(() => screen() === 'PANEL_MANAGER');
+  const profile = user().profile!;
+  await UserService.updateUser({ ...profile, notifyFrom: 540 }, false, profile);
+  const change = { user: { ...profile, notifyFrom: 600 }, forTenant: false, switchLanguage: false };
+  dispatch(userActions.updateUserProfile({ ...change, loader }));
+  await until(() => user().profile?.notifyFrom === 600);
+});
+
 test('on Android a manager reads what the position is for before the panel opens', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   logIn('manager@sample.test');

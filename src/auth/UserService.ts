@@ -62,7 +62,8 @@ export const UserService = {
       actionQueueKey: 'UPDATE_USER',
       endpoint: forTenant ? user.currentTenant : user.current,
       edit: { ...edit, readFrom: user.current },
-      details: { ...edit, path: user.current, keys: [] },
+      // Nobody else changes it: what is new in it was set on another device.
+      details: { before: {}, after: edit.after, path: user.current, keys: [] },
     });
   },
 

@@ -1,4 +1,4 @@
-import { editOf, hasArrived, joinEdits, layOver, layOverNewest, takeBack } from './edit';
+import { editOf, hasArrived, joinEdits, layOver, layOverNewest, takeBack, undoneBy } from './edit';
 
 const task = (id: number, rate = 10) => ({ id, rate });
 
@@ -49,6 +49,7 @@ const noon = '2027-01-02T12:00:00';
 test.each([
   ['as it was sent', { start: noon }, { start: noon }, true],
   ['in the time of the server', { start: noon }, { start: new Date(noon).toISOString() }, true],
+  ['as the day alone', { birth: `${noon}.000Z` }, { birth: '2027-01-02T00:00:00' }, true],
   ['beside what the record does not tell', { start: noon, day: 2 }, { start: noon }, true],
   ['beside what is to be read anew', { start: noon, free: null }, { start: noon, free: [9] }, true],
   ['among those of others', { tags: ['a'] }, { tags: ['theirs', 'a'] }, true],
@@ -56,6 +57,26 @@ test.each([
   ['not at all: the record tells nothing of it', { day: 2 }, { start: noon }, false],
 ])('a change has arrived %s', (_, after, newest, expected) => {
   expect(hasArrived(editOf({}, after), newest)).toBe(expected);
+});
+
+test('a visit that is over since is cancelled all the same, unless somebody has entered its result', () => {
+  const visit = { showingResult: 'Unknown', showingStatus: 'Upcoming' };
+  const cancelled = editOf(visit, { showingResult: 'CancelledByAgent', showingStatus: 'Cancelled' });
+  expect(undoneBy(cancelled, { ...visit, showingStatus: 'Past' })).toEqual({});
+  const result = { showingResult: 'DidNotShowUp' };
+  expect(undoneBy(cancelled, { ...result, showingStatus: 'Past' })).toEqual(result);
+});
+
+test.each([
+  ['phone number', '+15145550101', '(514) 555-0101', '(514) 555-0102'],
+  ['address of mail', 'Ann@Elm.ca', 'ann@elm.ca', 'ann@oak.ca'],
+  ['postal code', 'h2x 1y4', 'H2X1Y4', 'H2X1Y5'],
+  ['amount', '12.50', 12.5, 125],
+  ['amount of nothing', '0.00', 0, 5],
+])('only another %s is the change of others, not its form', (_, sent, kept, theirs) => {
+  const edit = editOf({ value: sent }, { value: 'next' });
+  expect(undoneBy(edit, { value: kept })).toEqual({});
+  expect(undoneBy(edit, { value: theirs })).toEqual({ value: theirs });
 });
 
 test('an edit that is taken back leaves what others have done since', () => {

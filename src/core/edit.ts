@@ -1,5 +1,5 @@
-import { isEqual, mapValues, omit, pick, pickBy } from 'es-toolkit';
-import { readDate } from './dates';
+import { isEqual, isPlainObject, mapValues, omit, pick, pickBy } from 'es-toolkit';
+import { dayOf, isNoon, readDate } from './dates';
 
 type Fields = Record<string, any>;
 
@@ -65,20 +65,40 @@ export const notes = ['comments', 'documentComment', 'internalNote', 'internalNo
 
 const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
 
-/** Servers may write a time with its zone. */
+/** Servers may write a time with its zone, and of a picked day keep the day alone. */
 const isSame = (one: any, other: any) =>
   isEqual(one ?? null, other ?? null) ||
-  (/^\d{4}-\d\d-\d\dT/.test(one) && readDate(one).isSame(readDate(other)));
+  (/^\d{4}-\d\d-\d\dT/.test(one) && readDate(one).isSame(readDate(other))) ||
+  ([one, other].some(isNoon) && dayOf(`${one}`) === dayOf(`${other}`));
+
+/** Servers write phone numbers, postal codes, addresses of mail and amounts in a form of their own. */
+function withoutForm(value: any) {
+  const text = `${value || ''}`.trim();
+  if (/^-?\d+\.?\d*$/.test(text)) return `${Number(text) || ''}`;
+  return text.toLowerCase().replace(/^\+1|[\s!-/:-@[-`{-~]/g, '');
+}
+
+/** The same to people: servers may leave out parts of a value, write a number as text, and none as an empty one. */
+const isAlike = (one: any, other: any): boolean =>
+  isSame(one, other) ||
+  (isPlainObject(one) && isPlainObject(other)
+    ? Object.keys(one).every((name) => !(name in other) || isAlike(one[name], other[name]))
+    : withoutForm(one) === withoutForm(other));
 
 /** What a record tells of changed fields. One that was only emptied, to be read anew, says nothing. */
 const toldOf = (after: Fields, newest: Fields) =>
   pickBy(pick(newest, Object.keys(after)), (value, field) => after[field] || !(value instanceof Object));
 
+/** A ticket is read, a visit's time passes: nobody has changed these. */
+const byItself: Fields = { subStatus: 'ReadByResponsiblePeople', showingStatus: 'Past' };
+
 /** What others have done since and an edit would undo: in single values, since lists and notes are merged. */
 export const undoneBy = ({ before, after }: Edit, newest: Fields): Fields =>
   pickBy(toldOf(pick(after, Object.keys(before)), newest), (value, field) => {
     const isMerged = Array.isArray(after[field]) || notes.includes(field);
-    return !isMerged && ![before, after].some((old) => isSame(old[field], value));
+    return (
+      !isMerged && value !== byItself[field] && ![before, after].some((old) => isAlike(old[field], value))
+    );
   });
 
 /** What is left of an edit without these fields, and without those that make sense `together` with them only. */

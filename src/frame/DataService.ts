@@ -1,7 +1,7 @@
 import { pick, uniq } from 'es-toolkit';
 import { constants } from '#/core/constants';
 import type { Edit } from '#/core/edit';
-import { editOf, layOver, takeBack } from '#/core/edit';
+import { editOf, layOver, notes, takeBack } from '#/core/edit';
 import type { FilterProperty } from '#/core/filters/FilterProperty';
 import type { CustomFilterEntry } from '#/core/filters/filterBody';
 import {
@@ -397,6 +397,8 @@ export class DataService<Row extends Record<string, any> = any> {
     if (!Object.keys(changes.after).length) return;
     // What follows takes its time.
     const accessToken = await getAccessToken();
+    // As it showed: a question about a note brings the newest record.
+    const told = await this.editTo(id, shown ?? changes.after, together);
     const edit = {
       ...(await askBeforeReplacing(changes, () => this.syncDetails(id))),
       readFrom: this.detailPath(id),
@@ -408,7 +410,7 @@ export class DataService<Row extends Record<string, any> = any> {
       ...write,
       accessToken,
       edit,
-      shown: { ...(await this.editTo(id, shown ?? edit.after, together)), lineBreak },
+      shown: { ...told, before: { ...told.before, ...pick(edit.before, notes) }, lineBreak },
     });
   }
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { strings } from '#/core/texts/strings';
 import type { RequestError } from '#/network/errors';
-import { errorMessage, isEndUnknown } from '#/network/errors';
+import { errorMessage, isEndUnknown, NOT_REPLACED } from '#/network/errors';
 import { QUEUED } from '#/network/NetworkService';
 import { showAlert } from '#/platform/dialogs';
 import { dispatch } from './dispatch';
@@ -62,7 +62,10 @@ export async function runSubmission<Reply>(
     else if (!inBackground) loader.stop();
     return true;
   } catch (error) {
-    const isCancelled = (error as RequestError).code === 'ERR_CANCELED';
+    const { code } = error as RequestError;
+    const isCancelled = code === 'ERR_CANCELED';
+    // What others have changed shows now, except where something is typed: the next save puts that in its place.
+    if (code === NOT_REPLACED) dispatch(globalActions.reload());
     const which = about && pageKey && !isCancelled && !isOpen(pageKey) ? `${about}\n\n` : '';
     if (isEndUnknown(error)) {
       if (!inBackground) loader.stop();

@@ -1,23 +1,25 @@
 import axios from 'axios';
-import { pick } from 'es-toolkit';
+import { isEmptyObject, pick } from 'es-toolkit';
 import { constants } from '#/core/constants';
+import { undoneBy } from '#/core/edit';
 import { generateId } from '#/core/generateId';
 import { createTurns } from '#/core/inTurn';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/dialogs';
 import { whileAwake } from '#/platform/keepAwake';
 import { AsyncStorageService, hasStaleData } from './AsyncStorageService';
 import type { Method } from './apiEndpoints';
 import { ConnectivityManager } from './connectivity';
 import { cacheOwner, getAccessToken } from './credentials';
-import { isEndUnknown, RequestError } from './errors';
+import { isEndUnknown, NOT_REPLACED, RequestError } from './errors';
 import { fileForm } from './fileForm';
 import { checkSize, getFileType, MAX_DOC_SIZE } from './files';
 import { http, toRequestError } from './http';
 import { NetworkRequest } from './NetworkRequest';
 import type { QueuedAction } from './offlineQueue';
 import { actionQueue } from './offlineQueue';
-import { countsTwice, toRequest } from './writes';
+import { besideTheirs, countsTwice, toRequest, wordsOf } from './writes';
 
 /** The answer to a write that waits for the connection. */
 export const QUEUED = Object.freeze({ queued: true });
@@ -39,6 +41,17 @@ const inTurn = createTurns();
 /** Whether the server has neither taken nor refused the write: no answer came, or its login had ended. */
 const isUndecided = ({ response, code = '' }: Partial<RequestError>) =>
   response ? response.status === 401 : ['ERR_NETWORK', 'ECONNABORTED', 'ERR_CANCELED'].includes(code);
+
+/** Values that others have changed since they showed are replaced only when the user, who now reads them, says so. */
+const mayReplace = ({ about, details }: QueuedAction, theirs: object) =>
+  new Promise<boolean>((answer) => {
+    const own = [about, wordsOf(pick(details!.after, Object.keys(theirs)))].filter(Boolean).join('\n');
+    const { changedMeanwhile, replaceIt } = strings.offline;
+    showAlert(changedMeanwhile, besideTheirs(own, theirs), [
+      { text: strings.common.cancel, style: 'cancel', onPress: () => answer(false) },
+      { text: replaceIt, style: 'destructive', onPress: () => answer(true) },
+    ]);
+  });
 
 const pathOf = ({ endpoint, id }: Resource) => (typeof endpoint === 'string' ? endpoint : endpoint(id!));
 
@@ -118,6 +131,12 @@ export const NetworkService = {
       await actionQueue.addAction(action, accessToken, leftAt);
       return QUEUED;
     }
+    let theirs = {};
+    function compare(newest: object) {
+      theirs = action.details ? undoneBy(action.details, newest) : {};
+      if (!isEmptyObject(theirs))
+        throw new RequestError(strings.editNote.notReplaced, undefined, NOT_REPLACED);
+    }
     async function send() {
       const startedAt = Date.now();
       const isOffline = (queueIfOffline || needsReply) && !(await ConnectivityManager.isServerReachable());
@@ -130,7 +149,7 @@ export const NetworkService = {
       }
       if (isOffline || isBehind) return wait();
       try {
-        const request = await toRequest(action, accessToken);
+        const request = await toRequest(action, accessToken, compare);
         if (!queueIfOffline || !countsTwice(action)) return await request.execute<Reply>();
         return await actionQueue.follow(action, accessToken, () => request.execute<Reply>());
       } catch (error) {
@@ -142,7 +161,15 @@ export const NetworkService = {
         throw error;
       }
     }
-    return edit ? inTurn(send) : send();
+    if (!edit) return send();
+    // No other edit waits for the answer. What comes meanwhile is asked about, too.
+    const sendEdit = (): ReturnType<typeof send> =>
+      inTurn(send).catch(async (error) => {
+        if (error.code !== NOT_REPLACED || !(await mayReplace(action, theirs))) throw error;
+        Object.assign(action.details!.before, theirs);
+        return sendEdit();
+      });
+    return sendEdit();
   },
 
   /** Sends one picked file, at once; its reply's `id` attaches the file in a later request. */

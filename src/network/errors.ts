@@ -7,6 +7,9 @@ export interface ErrorReply {
   data: { errorMessage?: string; errorKey?: string };
 }
 
+/** The code of a write that its user has given up for what others have changed meanwhile. */
+export const NOT_REPLACED = 'ERR_NOT_REPLACED';
+
 /** What every failed request rejects with. It holds no headers and no body, so it is safe to report. */
 export class RequestError extends Error {
   constructor(

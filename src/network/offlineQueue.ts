@@ -14,7 +14,7 @@ import { errorMessage, isEndUnknown, RequestError } from './errors';
 import { installationChecked } from './keyValue';
 import { NetworkRequest } from './NetworkRequest';
 import type { RecordEdit, Write } from './writes';
-import { countsTwice, toRequest, wordsOf } from './writes';
+import { besideTheirs, countsTwice, toRequest, wordsOf } from './writes';
 
 /** A write made without a connection. It is stored, so it is plain data. */
 export interface QueuedAction extends Write {
@@ -226,10 +226,9 @@ function asksBeforeUndoing(job: Job, edit: RecordEdit, newest: object) {
   if (!fields.length) return false;
   // The answer decides, also when it comes late.
   job.leftAt = undefined;
-  const { changedMeanwhile, isNow, leaveIt, replaceIt } = strings.offline;
+  const { changedMeanwhile, leaveIt, replaceIt } = strings.offline;
   const own = describe(job, pick(details.after, fields));
-  const now = Object.values(theirs).some(Boolean) ? wordsOf(theirs) || '…' : strings.enums.none;
-  tell(job, changedMeanwhile, `${own}\n\n${strings.formatString(isNow, now)}`, [
+  tell(job, changedMeanwhile, besideTheirs(own, theirs), [
     {
       text: leaveIt,
       style: 'cancel',

@@ -55,6 +55,12 @@ export const wordsOf = (fields: object) =>
     .filter(Boolean)
     .join(', ');
 
+/** What its user wants of a record, and what others have made of it. */
+export function besideTheirs(own: string, theirs: object) {
+  const now = Object.values(theirs).some(Boolean) ? wordsOf(theirs) || '…' : strings.enums.none;
+  return `${own}\n\n${strings.formatString(strings.offline.isNow, now)}`;
+}
+
 /** Makes the body out of the newest record. `edit` lays the user's changes over what it is given. */
 export type ToBody<Json = any> = (
   newest: Json,
@@ -65,18 +71,26 @@ export type ToBody<Json = any> = (
 export const recordBodies: Record<string, ToBody> = {};
 
 /** What others have saved meanwhile stays as it is. */
-async function bodyOf(edit: RecordEdit, accessToken?: string | null) {
+async function bodyOf(edit: RecordEdit, accessToken?: string | null, onNewest?: (newest: object) => void) {
   if (!edit.readFrom) return edit.after;
   const request = new NetworkRequest(edit.readFrom);
   const { data } = await request.prepare({ params: { timestamp: Date.now() }, accessToken }).execute();
   if (!data) throw new RequestError(strings.errors.unexpectedError, { status: 500, data: {} });
+  onNewest?.(data);
   const lay = <Values extends object>(values: Values) => layOverNewest(values, edit);
   return edit.toBody ? recordBodies[edit.toBody](data, lay) : lay(data);
 }
 
-/** The request of a write. It may have to ask the server first, and so fail before anything was sent. */
-export async function toRequest(write: Write, accessToken?: string | null) {
+/**
+ * The request of a write. It may have to ask the server first, and so fail before anything was sent: `onNewest`, too,
+ * may throw at what others have saved meanwhile.
+ */
+export async function toRequest(
+  write: Write,
+  accessToken?: string | null,
+  onNewest?: (newest: object) => void,
+) {
   const { method, path, query, body, edit, contentType } = write;
-  const data = edit ? await bodyOf(edit, accessToken) : body;
+  const data = edit ? await bodyOf(edit, accessToken, onNewest) : body;
   return new NetworkRequest(path).prepare({ method, params: query, data, contentType, accessToken });
 }

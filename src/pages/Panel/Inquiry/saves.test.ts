@@ -61,6 +61,34 @@ test('a visit that a colleague has moved stays moved when it is confirmed', asyn
 });
 
 test.each([
+  ['leaves it', 0],
+  ['replaces it', 1],
+])('a visit whose day a colleague has changed ends later: its user reads so and %s', async (_, choice) => {
+  const ask = jest.spyOn(Alert, 'alert').mockReset();
+  ask.mockImplementation((_title, _message, buttons) => buttons?.[choice].onPress?.());
+  const showing = await visit();
+  const path = `/showings/${showing.showingId}`;
+  const shown = { ...toValues(showing), start: 600, end: 660 };
+  for (const day of ['2027-03-01', '2027-03-02']) {
+    await askServer(path, showingBody({ ...shown, day }));
+    if (day === '2027-03-01') await showings.syncDetails(showing.showingId);
+  }
+  const later = (end: number) => {
+    const before = { ...shown, day: '2027-03-01' };
+    return ShowingService.updateShowing(showing, before, { ...before, end }).catch(({ message }) => message);
+  };
+  expect(await later(675)).toEqual(choice ? expect.anything() : 'Not saved');
+  expect(toValues(await askServer(path))).toMatchObject(
+    choice ? { day: '2027-03-01', end: 675 } : { day: '2027-03-02', end: 660 },
+  );
+  // What the page itself has saved is nobody else's.
+  if (choice) await later(690);
+  expect(ask.mock.calls.map(([, message]) => message)).toEqual([
+    expect.stringMatching(/March 1, 2027 11:15 AM\n\nNow: March 2, 2027 10:00 AM, March 2, 2027 11:00 AM$/),
+  ]);
+});
+
+test.each([
   ['without a connection', false, false],
   ['without a connection, and the server tells times in its own zone', true, false],
   ['the first time without an answer', false, true],

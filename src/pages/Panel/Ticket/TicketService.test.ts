@@ -14,6 +14,7 @@ import { askServer, connectSample, setOnline, until } from '../../../../test/sam
 import { getCreateOptions } from './Create/createOptions';
 import * as feature from './feature';
 import type { TicketChange } from './generalUpdate';
+import { generalUpdate } from './generalUpdate';
 import type { Issue, IssueMessage } from './Issue';
 import { Ticket } from './Ticket';
 import { TicketService } from './TicketService';
@@ -154,6 +155,25 @@ test('a message that has arrived no longer waits, also when the ticket can not b
   setOnline(true);
   await until(() => dispatched.some(({ payload }) => payload?.isEmpty));
   expect((await kept(403)).messagesActivities).toContainEqual({ ...later, isSending: false });
+});
+
+test('a ticket that a colleague has resolved is not opened again unasked', async () => {
+  const ticket = await fetchTicket(408);
+  await askServer(
+    '/Issues/408/General',
+    generalUpdate(ticket, { status: 'Resolved', subStatus: 'Complete' }),
+  );
+  const progress = { status: 'Open', subStatus: 'WorkInProgress' } as const;
+  await expect(update(ticket, progress)).rejects.toThrow(strings.editNote.notReplaced);
+  expect(await onServer(408)).toMatchObject({ status: 'Resolved' });
+});
+
+test('a ticket that counts as read since it was opened is moved on without a question', async () => {
+  const ticket = await fetchTicket(409);
+  const read = { status: 'Open', subStatus: 'ReadByResponsiblePeople' } as const;
+  await askServer('/Issues/409/General', generalUpdate(ticket, read));
+  await update(ticket, { status: 'Open', subStatus: 'WorkInProgress' });
+  expect(await onServer(409)).toMatchObject({ subStatus: 'WorkInProgress' });
 });
 
 test('after a refusal the server’s values return', async () => {

@@ -54,9 +54,12 @@ const thenReload =
     return answer;
   };
 
-/** Saves what was changed of a ticket. Of several changes that wait for the connection all arrive. */
-const save = (ticketId: Id, part: string, edit: Parameters<DataService['save']>[1]) =>
-  service
+/**
+ * Saves what was changed of a ticket. Of several changes that wait for the connection all arrive. `from` is the list
+ * whose copy showed: those of others may be older.
+ */
+const save = (ticketId: Id, part: string, edit: Parameters<DataService['save']>[1], from = service) =>
+  from
     .save(ticketId, {
       ...edit,
       queueIfOffline: true,
@@ -109,8 +112,9 @@ export const TicketService = {
   async updateTicket(ticket: Issue, change: TicketChange, type: TicketType) {
     const { id, issueTags } = ticket;
     dispatch(sendGeolocation({ issueId: id, geolocationEventType: IssueUpdated }));
-    const { data: current = ticket } = await new DataService(Ticket(type)).getDetails(id);
-    return save(id, 'GENERAL', {
+    const list = new DataService(Ticket(type));
+    const { data: current = ticket } = await list.getDetails(id);
+    const edit = {
       shown: changedFields(current, change),
       endpoint: tickets.updateTicketGeneral,
       before: { issueTags },
@@ -118,7 +122,8 @@ export const TicketService = {
       after: { ...change, ticketType: type === 'FOR_TENANT' ? type : 'OPEN' },
       toBody: 'updatedTicket',
       together: fieldGroups,
-    });
+    };
+    return save(id, 'GENERAL', edit, list);
   },
 
   updateMeNotification: (

@@ -90,7 +90,10 @@ export function TimeEntryForm({
   function save() {
     const request = toRequest(values, entry);
     const shown = toShown(request, values, options);
-    submit(() => TimeEntryService.save(request, shown, entry && changesOf(entry, request, shown)), {
+    const changes = entry && changesOf(entry, request, shown);
+    // When a timer was stopped, its page knows by the phone's clock only: what differs is nobody's change.
+    if (changes && isTimer) changes.details.before = {};
+    submit(() => TimeEntryService.save(request, shown, changes), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,
       onDone(reply) {

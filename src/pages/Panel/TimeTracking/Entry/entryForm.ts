@@ -1,6 +1,7 @@
 import { mapValues, pick } from 'es-toolkit';
 import type { SelectOption } from '#/components/pickOne/SelectOption';
 import { dayjs } from '#/core/dates';
+import type { Edit } from '#/core/edit';
 import { editOf } from '#/core/edit';
 import { dateObjectToYYYYMMDDString, toDateDisplayFormat } from '#/core/formats';
 import { generateId } from '#/core/generateId';
@@ -133,7 +134,7 @@ export function changesOf(entry: TimeEntryDetail, request: TimeEntryRequest, sho
       timeEntryStopTime: stopTime,
     }),
   };
-  const details = {
+  const details: Edit = {
     before: mapValues(told, (_, field) => entry[field] ?? null),
     after: mapValues(told, (value) => value ?? null),
   };
