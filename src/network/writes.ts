@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit';
-import { dayjs, isNoon, readDate } from '#/core/dates';
+import { dayjs, dayOf, isNoon, readDate } from '#/core/dates';
 import type { Edit } from '#/core/edit';
 import { layOverNewest } from '#/core/edit';
 import { dateTimeToMoment, numberToHhMm } from '#/core/formats';
@@ -41,8 +41,11 @@ function wordOf(field: string, value: any): string {
   // Until it is stored, a write may hold dates that are no texts yet.
   if (dayjs.isDayjs(value)) return wordOf(field, value.format());
   if (value?.year || /^\d{4}-\d\d-\d\dT/.test(value)) {
-    const time = value.year ? dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...value }) : readDate(value);
-    return time.format((time.hour() || time.minute()) && !isNoon(value) ? 'LLL' : 'LL');
+    const isDay = isNoon(value) || /^(start|end)Date$/.test(field);
+    const time = value.year
+      ? dateTimeToMoment({ hour: 0, minute: 0, second: 0, ...value })
+      : readDate(isDay ? dayOf(value) : value);
+    return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');
   }
   if (typeof value !== 'string' && typeof value !== 'number') return '';
   if (/minutes$/i.test(field)) return numberToHhMm(Number(value));

@@ -1,3 +1,6 @@
+import { noonOf } from '#/core/dates';
+import { editOf } from '#/core/edit';
+import { dateObjectToYYYYMMDDString } from '#/core/formats';
 import type { PickedFile } from '#/core/records/PickedFile';
 import { DataService } from '#/frame/DataService';
 import { endpoints } from '#/network/apiEndpoints';
@@ -61,6 +64,22 @@ const send = <Answer = unknown>(method: 'POST' | 'PUT' | 'DELETE', path: string,
 const create = (endpoint: string, bodyParams: Body) =>
   createRecord({ endpoint, key: 'CREATE_POLICY', bodyParams, needsReply: true });
 
+const toText = (day: any) => day && noonOf(dateObjectToYYYYMMDDString(day));
+
+/** What the pages of a policy tell of a body. All else shows with the next answer. */
+const toShown = ({ startDateDto, endDateDto, manualVerificationStatus, declineReason }: Body) => ({
+  startDate: toText(startDateDto),
+  endDate: toText(endDateDto),
+  manualVerificationStatus,
+  declineReason,
+});
+
+const together = [
+  ['startDateDto', 'endDateDto', 'startDate', 'endDate'],
+  ['carrierCode', 'otherCarrierCode'],
+  ['manualVerificationStatus', 'declineReason'],
+];
+
 /** All that the insurance screens ask and tell the server, beside the lists. */
 export const InsuranceService = {
   async insuranceNotInterested() {
@@ -106,14 +125,9 @@ export const InsuranceService = {
       endpoint: insurance.updatePolicyDetail,
       before,
       after,
-      together: [
-        ['startDateDto', 'endDateDto'],
-        ['carrierCode', 'otherCarrierCode'],
-        ['manualVerificationStatus', 'declineReason'],
-      ],
+      together,
       toBody: 'updatedPolicy',
-      // It shows with the next answer.
-      shown: {},
+      shown: editOf(toShown(before), toShown(after), together).after,
     }),
   cancelPolicy: (policyId: Id) => send('POST', insurance.cancelPolicy(policyId)),
   uploadDocument: (policyId: Id, content: PickedFile) =>

@@ -1,6 +1,15 @@
+import { Alert } from 'react-native';
+import { DataService } from '#/frame/DataService';
 import { findErrors } from '#/frame/useForm';
+import { startSession, storeLogin } from '#/network/credentials';
+import { recordBodies } from '#/network/writes';
+import { createToken } from '../../../../sample-server/session';
+import { askServer, connectSample } from '../../../../test/sampleServer';
 import type { Proof } from './Forms/proof';
-import { editedBody, emptyProof, proofBody, proofRules, toEdited } from './Forms/proof';
+import { editedBody, emptyProof, proofBody, proofRules, savedPolicy, toEdited } from './Forms/proof';
+import { recordBodies as bodies } from './feature';
+import { EmployeeInsurancePolicyModel } from './InsurancePolicy';
+import { InsuranceService } from './InsuranceService';
 import { quoteBody, renterOf } from './Quote/quoteData';
 import { purchaseOf } from './Tenant/policyAge';
 
@@ -67,4 +76,36 @@ test.each([
     phoneNumber: expected,
     DateOfBirthDto: { year: 1988, month: 5, day: 4 },
   });
+});
+
+test('who changes the end of a policy reads that a colleague has changed its start', async () => {
+  connectSample();
+  const accessToken = createToken({ UserId: 1001, AccountId: 1, UserTypeValue: 1 });
+  await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
+  Object.assign(recordBodies, bodies);
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.[0].onPress?.();
+  });
+  const service = new DataService(EmployeeInsurancePolicyModel);
+  const { list } = await service.sync();
+  const { data: policy } = await service.syncDetails(list.find((row) => !row.isVerified)!.id);
+  const days = { ...savedPolicy(policy), startDateDto: { year: 2026, month: 2, day: 1 } };
+  await askServer(`/Insurance/${policy.id}`, days);
+
+  const before = savedPolicy(policy);
+  const after = { ...before, endDateDto: { year: 2027, month: 3, day: 1, hour: 0, minute: 0, second: 0 } };
+  await expect(InsuranceService.updatePolicyDetail(policy.id, before, after)).rejects.toThrow('Not saved');
+  expect(ask.mock.calls.map(([, message]) => message)).toEqual([
+    expect.stringMatching(/\n\nNow: February 1, 2026$/),
+  ]);
+
+  // What they have changed themselves is no news, also before it is read again.
+  ask.mockClear();
+  let shown = savedPolicy((await service.syncDetails(policy.id)).data);
+  for (const month of [4, 5]) {
+    const next = { ...shown, endDateDto: { ...after.endDateDto, month } };
+    await InsuranceService.updatePolicyDetail(policy.id, shown, next);
+    shown = next;
+  }
+  expect(ask).not.toHaveBeenCalled();
 });
