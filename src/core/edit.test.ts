@@ -15,6 +15,13 @@ test.each([
     [task(1, 15), task(2, 20), task(3)],
   ],
   [
+    'an entry that both have changed',
+    [{ ...task(1), name: 'a', days: [1] }],
+    [{ ...task(1), name: 'b', days: [1, 2] }],
+    [{ ...task(1, 15), name: 'a', days: [3] }],
+    [{ ...task(1, 15), name: 'b', days: [3, 2] }],
+  ],
+  [
     'entries that begin with the id of something else',
     [{ unitId: 5, id: 1 }],
     [

@@ -20,6 +20,12 @@ const idOf = (entry: any) =>
       JSON.stringify(entry))
     : entry;
 
+/** Changes an entry of a list, where it has fields only those that the user has changed. */
+const editEntry = (entry: any, before: any, after: any) =>
+  [entry, before, after].every(isPlainObject)
+    ? layOver(entry, editOf(before, { ...mapValues(before, () => undefined), ...after }))
+    : after;
+
 /** Puts into a list what was added and changed, and takes out what was removed. All else is as others have left it. */
 function editList(list: unknown[], before: unknown[], after: unknown[]) {
   if (isEqual(list, before)) return after;
@@ -32,7 +38,9 @@ function editList(list: unknown[], before: unknown[], after: unknown[]) {
   return [
     ...[...held]
       .filter(([id]) => wanted.has(id) || !seen.has(id))
-      .map(([id, entry]) => (wanted.has(id) && isChanged(id) ? wanted.get(id) : entry)),
+      .map(([id, entry]) =>
+        wanted.has(id) && isChanged(id) ? editEntry(entry, seen.get(id), wanted.get(id)) : entry,
+      ),
     ...[...wanted].filter(([id]) => !seen.has(id) && !held.has(id)).map(([, entry]) => entry),
   ];
 }
