@@ -69,7 +69,15 @@ export function layOver<Record extends object>(record: Record, { before, after }
 }
 
 /** The fields that everybody writes on, each in one piece. */
-export const notes = ['comments', 'documentComment', 'internalNote', 'internalNotes', 'notes'];
+export const notes = [
+  'comments',
+  'documentComment',
+  'internalNote',
+  'internalNotes',
+  'notes',
+  'notesToBooker',
+  'publicNotes',
+];
 
 const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
 

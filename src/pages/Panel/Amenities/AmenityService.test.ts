@@ -35,8 +35,11 @@ test('a reservation that is moved without a connection shows its new time in the
   });
 });
 
-test('a plain note that a colleague has written on, too, shows their lines as lines', async () => {
-  const { id, bodyWith } = await changeOffline({ internalNotes: 'Bring the key' });
-  await askServer(`/AmenityReservations/${id}`, bodyWith({ internalNotes: 'Paid' }));
-  expect((await service.syncDetails(id)).data.internalNotes).toBe('Paid\nBring the key');
-});
+test.each(['internalNotes', 'notesToBooker'])(
+  'a plain note that a colleague has written on, too, shows their lines as lines: %s',
+  async (note) => {
+    const { id, bodyWith } = await changeOffline({ [note]: 'Bring the key' });
+    await askServer(`/AmenityReservations/${id}`, bodyWith({ [note]: 'Paid' }));
+    expect((await service.syncDetails(id)).data[note]).toBe('Paid\nBring the key');
+  },
+);
