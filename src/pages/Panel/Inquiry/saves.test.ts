@@ -2,10 +2,13 @@ import { AxiosError } from 'axios';
 import { Alert } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
+import { endpoints } from '#/network/apiEndpoints';
 import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
+import { LeadContact } from '#/pages/Panel/Leads/LeadContact';
+import { LeadContactService } from '#/pages/Panel/Leads/LeadContactService';
 import { createToken } from '../../../../sample-server/session';
 import { askServer, connectSample, setOnline, until } from '../../../../test/sampleServer';
 import * as feature from './feature';
@@ -86,6 +89,20 @@ test.each([
   expect(ask.mock.calls.map(([, message]) => message)).toEqual([
     expect.stringMatching(/March 1, 2027 11:15 AM\n\nNow: March 2, 2027 10:00 AM, March 2, 2027 11:00 AM$/),
   ]);
+});
+
+test('a phone number that a colleague has corrected stays so when it becomes one of work', async () => {
+  const { id } = (await new DataService(LeadContact).sync()).list[0];
+  const path = `/LeadContacts/${id}/Information`;
+  const [phone] = (await askServer(path)).leadContactPhoneNumbers;
+  const { contactPhoneNumberId, ...values } = phone;
+  const update = endpoints.leadContact.updatePhoneNumber(id, contactPhoneNumberId);
+  await askServer(update, { ...values, phoneNumber: '+15145559999' });
+  await LeadContactService.savePhone(id, { ...phone, phoneNumberType: 'Work' }, phone);
+  expect((await askServer(path)).leadContactPhoneNumbers[0]).toMatchObject({
+    phoneNumber: '+15145559999',
+    phoneNumberType: 'Work',
+  });
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit';
+import { editOf, layOver } from '#/core/edit';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { stringToArray } from '#/core/text';
 import { getText, strings } from '#/core/texts/strings';
@@ -101,6 +102,17 @@ async function save(model: ListModel, id: number, before: object, after: object,
   refresh(id);
 }
 
+/** A changed e-mail address or phone number. What others have changed of it since it showed stays so. */
+async function withTheirs<Entry extends object>(
+  id: number,
+  shown: Entry,
+  entry: object,
+  find: (information: LeadContactInformation) => Entry | undefined,
+) {
+  const { data } = await new DataService(LeadContactDetails.information).syncDetails(id);
+  return layOver(find(data ?? {}) ?? shown, editOf({ nickName: null, ...shown }, entry));
+}
+
 /** Everything that is open of a lead contact follows. */
 function refresh(id: number) {
   const { information, timeline } = LeadContactDetails;
@@ -160,17 +172,29 @@ export const LeadContactService = {
   saveInformation: (id: number, shown: LeadContactInformation, changes: Partial<LeadContactInformation>) =>
     save(LeadContactDetails.information, id, shown, changes, 'savedInformation'),
 
-  /** Adds the number, or changes the one whose id it carries. */
-  savePhone: (id: number, phone: Omit<ContactPhone, 'contactPhoneNumberId'> & Partial<ContactPhone>) =>
-    phone.contactPhoneNumberId
-      ? send(leadContact.updatePhoneNumber(id, phone.contactPhoneNumberId), 'PUT', phone)
-      : send(leadContact.addPhoneNumber(id), 'POST', phone),
+  /** Adds the number, or changes the one that showed. */
+  async savePhone(
+    id: number,
+    phone: Omit<ContactPhone, 'contactPhoneNumberId'>,
+    shown?: ContactPhone | null,
+  ) {
+    if (!shown) return send(leadContact.addPhoneNumber(id), 'POST', phone);
+    const { contactPhoneNumberId: phoneId } = shown;
+    const changed = await withTheirs(id, shown, phone, ({ leadContactPhoneNumbers }) =>
+      leadContactPhoneNumbers?.find((one) => one.contactPhoneNumberId === phoneId),
+    );
+    return send(leadContact.updatePhoneNumber(id, phoneId), 'PUT', changed);
+  },
   deletePhone: (id: number, phoneId: number) => send(leadContact.deletePhoneNumber(id, phoneId), 'DELETE'),
-  /** Adds the address, or changes the one whose id it carries. */
-  saveEmail: (id: number, email: Omit<ContactEmail, 'contactEmailId'> & Partial<ContactEmail>) =>
-    email.contactEmailId
-      ? send(leadContact.updateEmail(id, email.contactEmailId), 'PUT', email)
-      : send(leadContact.addEmail(id), 'POST', email),
+  /** Adds the address, or changes the one that showed. */
+  async saveEmail(id: number, email: Omit<ContactEmail, 'contactEmailId'>, shown?: ContactEmail | null) {
+    if (!shown) return send(leadContact.addEmail(id), 'POST', email);
+    const { contactEmailId: emailId } = shown;
+    const changed = await withTheirs(id, shown, email, ({ leadContactEmailAddresses }) =>
+      leadContactEmailAddresses?.find((one) => one.contactEmailId === emailId),
+    );
+    return send(leadContact.updateEmail(id, emailId), 'PUT', changed);
+  },
   deleteEmail: (id: number, emailId: number) => send(leadContact.deleteEmail(id, emailId), 'DELETE'),
   markEmailPrimary: (id: number, emailId: number) => send(leadContact.markEmailPrimary(id, emailId), 'POST'),
   /** The inquiries that came from this address go with it. */

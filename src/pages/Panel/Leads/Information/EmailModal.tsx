@@ -21,7 +21,7 @@ export function EmailModal({ leadContactId, onDismiss, email }: Props) {
       title={email ? editEmail : addNewEmail}
       leadContactId={leadContactId}
       onDismiss={onDismiss}
-      onSave={() => form.isValid() && (() => LeadContactService.saveEmail(leadContactId, form.values))}
+      onSave={() => form.isValid() && (() => LeadContactService.saveEmail(leadContactId, form.values, email))}
     >
       <FormModalRow type={RowType.String} title={emailNickName} {...form.field('nickName')} />
       <FormModalRow

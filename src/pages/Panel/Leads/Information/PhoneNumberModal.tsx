@@ -25,7 +25,8 @@ export function PhoneNumberModal({ leadContactId, onDismiss, phone, types }: Pro
       onDismiss={onDismiss}
       onSave={() =>
         form.isValid() &&
-        (() => LeadContactService.savePhone(leadContactId, { ...form.values, nickName: nickName || null }))
+        (() =>
+          LeadContactService.savePhone(leadContactId, { ...form.values, nickName: nickName || null }, phone))
       }
     >
       <FormModalRow
