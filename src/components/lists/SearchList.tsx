@@ -86,8 +86,8 @@ export function SearchList<Row extends Record<string, any>>({
   });
   const { filters, submit, chosen, isLoading } = list;
   const rows = service.model.filter?.(list.rows, chosen.filters) ?? list.rows;
-  const openable = useOpenable(service, list.rows, isConnected);
   const keyOf = (row: Row) => String(row[service.model.schema!.primaryKey]);
+  const openable = useOpenable(service, list.rows, keyOf, isConnected);
 
   const searchArea = isUsingNewFilters ? (
     <FilterBar
@@ -171,7 +171,7 @@ export function SearchList<Row extends Record<string, any>>({
           item={item}
           isFirst={index === 0}
           isLast={index === rows.length - 1}
-          isUnavailable={!!openable && !openable.has(item)}
+          isUnavailable={!!openable && !openable.has(keyOf(item))}
         />
       )}
     />
@@ -187,16 +187,16 @@ function ListRow<Row>({ draw, ...row }: ListRowProps<Row> & { draw: (row: ListRo
   return draw(row);
 }
 
-/** The rows that open without a connection; undefined while there is one. */
+/** The keys of the rows that open without a connection, since a list read anew has new rows; undefined with one. */
 function useOpenable<Row extends Record<string, any>>(
   service: PagedListOptions<Row>['service'],
   rows: Row[],
+  keyOf: (row: Row) => string,
   isConnected: boolean,
 ) {
-  const [openable, setOpenable] = useState<Set<Row>>();
+  const [openable, setOpenable] = useState<Set<string>>();
   useEffect(() => {
-    if (isConnected) setOpenable(undefined);
-    else service.findOpenable(rows).then(setOpenable);
+    if (!isConnected) service.findOpenable(rows).then((found) => setOpenable(new Set([...found].map(keyOf))));
   }, [isConnected, rows]);
-  return openable;
+  return isConnected ? undefined : openable;
 }
