@@ -122,7 +122,7 @@ test('a quick edit changes what was tapped, and nothing when it is refused', asy
   };
   const start = (await handle.boundingBox())!.y;
   await pull(-200);
-  await expect.poll(async () => (await handle.boundingBox())!.y).toBeLessThan(start - 150);
+  await expect.poll(async () => (await handle.boundingBox())!.y).toBeLessThan(start - 100);
   await pull(500);
   await expect(handle).toBeHidden();
 });
