@@ -182,7 +182,9 @@ test('a week is taken back and handed in again; approved hours tell by whom', as
   await expect(page.getByText('Week unsubmitted', { exact: true }).first()).toBeVisible();
   // A tap right after another one doesn't count.
   await expect(async () => {
-    await button(page, 'Submit week for approval').click({ timeout: 1000 });
+    await button(page, 'Submit week for approval')
+      .click({ timeout: 1000 })
+      .catch(() => {});
     await expect(page.getByText('Pending review')).toBeVisible({ timeout: 1000 });
   }).toPass();
 
