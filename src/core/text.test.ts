@@ -20,6 +20,15 @@ test.each([
   expect(htmltoPlainText(html)).toBe(text);
 });
 
+test('a message that never ends its tags is read at once', async () => {
+  const endless = (text: string) => text.repeat(500_000 / text.length);
+  expect(htmltoPlainText(`Hello <a href="${endless('x')}`)).toBe('Hello ');
+  expect(htmltoPlainText(`Hello <a ${endless('href="" ')}`)).toBe('Hello ');
+  expect(htmlToLines(`Hello ${endless('<li ')}`)).toMatch('Hello');
+  // The time limit is for tests that wait.
+  await new Promise((go) => setTimeout(go));
+});
+
 test.each<[string, string, string?]>([
   // What people write.
   ['Write to Jean <jean@plombier.ca> today', 'Write to Jean &lt;jean@plombier.ca> today'],

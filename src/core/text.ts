@@ -92,14 +92,20 @@ export function cutHtml(html: string, length: number) {
 
 /** A message as plain text: paragraphs and the points of a list begin on a new line. Escaped markup is markup too. */
 export const htmlToLines = (html: string) =>
-  decodeHTMLEntities(stripHtml(unescapeHtml(html).replace(/<li\b[^>]*>|<\/(p|div)>/gi, '\n'))).trim();
+  decodeHTMLEntities(stripHtml(unescapeHtml(html).replace(/<li\b[^<>]*>|<\/(p|div)>/gi, '\n'))).trim();
+
+function linkToText(link: string, attributes: string, text: string) {
+  const [, address] = /\bhref=["']([^"'?]*)/i.exec(attributes) ?? [];
+  return address === undefined ? link : ` ${text} ${address} `;
+}
 
 /** What the HTML says without its tags: paragraphs stay apart, list items get a star, links their address. */
 export const htmltoPlainText = (html: string) =>
   stripHtml(
     html
       .replace(/\r?\n/g, ' ')
-      .replace(/<a\b[^<>]*?\bhref=["']([^"'?]*)[^<>]*>(.*?)<\/a>/gi, ' $2 $1 ')
+      // No piece of it reads on past the next link: a stranger's message could stop the app for minutes.
+      .replace(/<a\b([^<>]*)>((?:(?!<a\b).)*?)<\/a>/gi, linkToText)
       .replace(/<\/(div|ul|p)>/gi, '\n\n')
       .replace(/<\/li>/gi, '\n')
       .replace(/<li\b[^<>]*>/gi, '  *  '),

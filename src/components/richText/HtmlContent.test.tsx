@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import HtmlContent from './HtmlContent';
 import { HtmlRenderer } from './HtmlRenderer';
@@ -39,6 +39,24 @@ test('a text that can not be drawn is shown without its formatting', async () =>
   // The first one stands there until the drawing has loaded.
   await waitFor(() => expect(console.error).toHaveBeenCalled());
   screen.getByText('Hello & welcome');
+});
+
+test('a message that is made to stop the app is drawn at once', async () => {
+  const endless = (text: string) => text.repeat(500_000 / text.length);
+  // The parser drops the stray tags and joins the blanks.
+  const blanks = endless(`${' '.repeat(90)}</i>`);
+  const look = `color:${endless('x')}!${endless('font:')}`;
+  render(<HtmlContent html={`<p style="${look}">Hello${blanks}Ann</p>`} />);
+  screen.getByText('Hello Ann');
+  // The time limit is for tests that wait.
+  await new Promise((go) => setTimeout(go));
+});
+
+test('a message of endless pictures is shown without its formatting', async () => {
+  render(<HtmlRenderer html={`Hello${'<img>'.repeat(10_000)}`} />);
+  // The drawing.
+  await act(async () => {});
+  expect(screen.toJSON()).toMatchObject({ type: 'Text', children: ['Hello'] });
 });
 
 test('an address that is not encoded well opens as it is', () => {

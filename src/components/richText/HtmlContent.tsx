@@ -31,21 +31,22 @@ const ignoreDomNode: EngineProps['ignoreDomNode'] = (node) =>
   // Scripts and styles are of another type; the engine draws none.
   node.type === 'tag' && !formattingTags.has((node as { name?: string }).name ?? '');
 
-/** What of the parser's elements is used here. */
-type Element = { name: string; attribs?: Record<string, string>; children: unknown[] };
+/** What of the parser's elements and texts is used here. */
+type Element = { name: string; attribs?: Record<string, string>; children: unknown[]; data?: string };
 
 /** "<o:p/>" holds nothing. */
 const parserOptions = { recognizeSelfClosing: true };
 
 const domVisitors = {
   onElement: ({ name: tag, attribs, children }) => {
+    // The engine would take minutes to read an endless look.
     for (const [name, value] of Object.entries(attribs))
-      if (name !== 'style' && !allowedAddresses[name]?.(value)) delete attribs[name];
+      if (name === 'style' ? value.length > 1000 : !allowedAddresses[name]?.(value)) delete attribs[name];
     // An editor puts the text of points and cells into paragraphs, whose margins would tear them apart.
     if (/^(li|t[dh])$/.test(tag))
       for (const child of children) if ('name' in child && child.name === 'p') child.name = 'div';
   },
-  onDocument: nameFaces,
+  onDocument: prepare,
 } satisfies EngineProps['domVisitors'];
 
 /** For links whose taps the caller takes: without an address the engine would draw plain text. */
@@ -74,23 +75,29 @@ const faces: MixedStyleRecord = {
   boldItalic: { ...faceOf('700', true), fontStyle: 'italic' },
 };
 
-/** Gives each element the class of its face: phones know neither a bold nor a slanted form of the app's font. */
-function nameFaces({ children }: { children: unknown[] }, isOuterBold = false, isOuterItalic = false) {
-  for (const { name, attribs, children: inner } of children as Element[]) {
+/**
+ * Gives each element the class of its face, as phones know neither a bold nor a slanted form of the app's font, and
+ * shortens endless blanks.
+ */
+function prepare({ children }: { children: unknown[] }, isOuterBold = false, isOuterItalic = false) {
+  for (const node of children as Element[]) {
+    // The engine would look through a long run of blanks again from each of them.
+    if (node.data) node.data = node.data.replace(/[ \t]{99,}/g, ' ');
+    const { name, attribs, children: inner } = node;
     if (!attribs) continue;
     const { style = '' } = attribs;
     const isBold =
       !/font-weight\s*:\s*(normal|lighter|[1-5]00)/i.test(style) &&
       (isOuterBold ||
         /^(b|strong|th|h\d)$/.test(name) ||
-        /font(-weight)?\s*:[^;]*\b(bold|[6-9]00\b)/i.test(style));
+        /font(-weight)?\s*:[^:;]*\b(bold|[6-9]00\b)/i.test(style));
     const isItalic =
       !/font-style\s*:\s*normal/i.test(style) &&
       (isOuterItalic ||
         /^(i|em|cite|address)$/.test(name) ||
-        /font(-style)?\s*:[^;]*\b(italic|oblique)/i.test(style));
+        /font(-style)?\s*:[^:;]*\b(italic|oblique)/i.test(style));
     attribs.class = isBold ? (isItalic ? 'boldItalic' : 'bold') : isItalic ? 'italic' : 'regular';
-    nameFaces({ children: inner }, isBold, isItalic);
+    prepare({ children: inner }, isBold, isItalic);
   }
 }
 

@@ -20,6 +20,8 @@ class OrPlain extends Component<{ plain: ReactNode; children: ReactNode }, { fai
 export function HtmlRenderer(props: HtmlProps) {
   const { html, baseFontStyle } = props;
   const plain = <Text style={baseFontStyle as TextStyle}>{decodeHTMLEntities(stripHtml(html ?? ''))}</Text>;
+  // Phones would take minutes to draw so many pieces.
+  if (html && html.split('<').length > 10_000) return plain;
   return (
     <OrPlain key={html} plain={plain}>
       <Suspense fallback={plain}>
