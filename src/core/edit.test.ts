@@ -47,6 +47,7 @@ test.each([
   ['with paragraphs', '<p>a</p>', '<p>a</p><p>b</p>', '<p>a</p><p>theirs</p>', '<p>a</p><p>theirs</p><br>b'],
   ['that both have written', null, 'a<br>b', 'a', 'a<br>b'],
   ['that others have emptied', 'a', 'a<br>b', null, 'b'],
+  ['that the server writes its own way', 'Été<br>a', 'Été<br>b', '&Eacute;t&eacute;\r\n<br />a', 'Été<br>b'],
 ])('a note %s loses no line', (_, before, own, newest, expected) => {
   const edit = editOf({ comments: before }, { comments: own });
   expect(layOverNewest({ comments: newest }, edit)).toEqual({ comments: expected });
@@ -56,6 +57,7 @@ const noon = '2027-01-02T12:00:00';
 test.each([
   ['as it was sent', { start: noon }, { start: noon }, true],
   ['in the time of the server', { start: noon }, { start: new Date(noon).toISOString() }, true],
+  ['as the server writes notes', { notes: 'Été<br>a' }, { notes: '&Eacute;t&eacute;<br />a' }, true],
   ['as the day alone', { birth: `${noon}.000Z` }, { birth: '2027-01-02T00:00:00' }, true],
   ['beside what the record does not tell', { start: noon, day: 2 }, { start: noon }, true],
   ['beside what is to be read anew', { start: noon, free: null }, { start: noon, free: [9] }, true],

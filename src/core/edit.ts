@@ -1,5 +1,6 @@
 import { isEqual, isPlainObject, mapValues, omit, pick, pickBy } from 'es-toolkit';
 import { dayOf, isNoon, readDate } from './dates';
+import { decodeHTMLEntities } from './text';
 
 type Fields = Record<string, any>;
 
@@ -81,6 +82,19 @@ export const notes = [
 
 const linesOf = (note: string) => note.split(/<br\b[^<>]*>|<\/?(?:p|div)\b[^<>]*>|\n/i).filter(Boolean);
 
+/** Servers may write "é" as "&eacute;", and end lines in another way. */
+const said = (line: string) => decodeHTMLEntities(line).replace(/\s+/g, ' ').trim();
+
+/** Whether two notes say the same, however they are written. */
+export function isSameNote(one?: string | null, other?: string | null) {
+  const [first, second] = [one, other].map((note) =>
+    linesOf(note ?? '')
+      .map(said)
+      .filter(Boolean),
+  );
+  return isEqual(first, second);
+}
+
 /** Servers may write a time with its zone, and of a picked day keep the day alone. */
 const isSame = (one: any, other: any) =>
   isEqual(one ?? null, other ?? null) ||
@@ -130,9 +144,9 @@ export function layOverNewest<Record extends object>(newest: Record, edit: Edit)
     const [theirs, before, own] = [newest, edit.before, edit.after].map(
       (of: Fields): string => of[field] ?? '',
     );
-    if (theirs === before) continue;
-    const known = linesOf(`${theirs}\n${before}`);
-    const added = linesOf(own).filter((line) => !known.includes(line));
+    if (isSameNote(theirs, before)) continue;
+    const known = linesOf(`${theirs}\n${before}`).map(said);
+    const added = linesOf(own).filter((line) => !known.includes(said(line)));
     next[field] = [theirs, ...added].filter(Boolean).join(edit.lineBreak ?? '<br>');
   }
   return next as Record;

@@ -1,6 +1,6 @@
 import { withTimeout } from 'es-toolkit';
 import type { Edit } from '#/core/edit';
-import { notes } from '#/core/edit';
+import { isSameNote, notes } from '#/core/edit';
 import { toPlainText } from '#/core/text';
 import { strings } from '#/core/texts/strings';
 import { ConnectivityManager } from '#/network/connectivity';
@@ -18,7 +18,7 @@ export async function askBeforeReplacing(edit: Edit, readNewest: () => Promise<D
   const reply = await withTimeout(readNewest, PATIENCE).catch(() => null);
   if (!reply?.data) return edit;
   const newest: string = reply.data[field] ?? '';
-  if ([before[field] ?? '', after[field] ?? ''].includes(newest)) return edit;
+  if ([before, after].some((seen) => isSameNote(seen[field], newest))) return edit;
 
   const { changedMeanwhile, replace, notReplaced } = strings.editNote;
   const isReplaced = await new Promise<boolean>((answer) =>

@@ -7,6 +7,7 @@ import { NotLoaded } from '#/components/loading/NotLoaded';
 import { NewerText } from '#/components/richText/NewerText';
 import { RichTextEditor } from '#/components/richText/RichTextEditor';
 import { useAppTheme } from '#/components/theme/theme';
+import { isSameNote } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useLeaveQuestion } from '#/frame/useForm';
@@ -56,7 +57,7 @@ export default function EditNote({ navigation, route }: Props) {
   if (!record.data) return <NotLoaded {...record} />;
   return (
     <PageFrame hasToolbar>
-      {!isBusy && !!note && note !== start && <NewerText>{note}</NewerText>}
+      {!isBusy && !!note && !isSameNote(note, start) && <NewerText>{note}</NewerText>}
       <RichTextEditor
         // The editor reads its text once.
         key={start}

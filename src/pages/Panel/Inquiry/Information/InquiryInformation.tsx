@@ -7,6 +7,7 @@ import { PageFrame } from '#/components/forms/PageFrame';
 import { TipsRow } from '#/components/labels/TipsRow';
 import { NotLoaded } from '#/components/loading/NotLoaded';
 import { RichTextCard } from '#/components/richText/RichTextCard';
+import { isSameNote } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { useForm } from '#/frame/useForm';
@@ -76,7 +77,7 @@ export default function InquiryInformation({ route }: { route: { params: { id: n
         <RichTextCard
           title={texts.information.notesCard.title}
           message={form.values.internalNotes}
-          newer={inquiry.internalNotes !== form.shown.internalNotes && inquiry.internalNotes}
+          newer={!isSameNote(inquiry.internalNotes, form.shown.internalNotes) && inquiry.internalNotes}
           updateMessage={(html) => form.change({ internalNotes: html })}
         >
           <TagsField showsByDefault {...form.field('tags')} />

@@ -3,6 +3,7 @@ import { TagsField } from '#/components/documents/TagsField';
 import { TipsRow } from '#/components/labels/TipsRow';
 import { RichTextCard } from '#/components/richText/RichTextCard';
 import { SwitchRow } from '#/components/switches/SwitchRow';
+import { isSameNote } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import type { Form } from '#/frame/useForm';
 import { TeamMembersField } from '#/pages/Panel/Leads/TeamMembersField';
@@ -62,7 +63,9 @@ export function ShowingCards({ form, leadContactId, showing, isReadOnly, isLocke
       <RichTextCard
         title={notesCard.title}
         message={internalNotes}
-        newer={showing && showing.internalNotes !== form.shown.internalNotes && showing.internalNotes}
+        newer={
+          showing && !isSameNote(showing.internalNotes, form.shown.internalNotes) && showing.internalNotes
+        }
         updateMessage={isFixed ? undefined : (html) => form.change({ internalNotes: html })}
       >
         <TipsRow title={notesCard.hidden} />

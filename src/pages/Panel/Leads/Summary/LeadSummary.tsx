@@ -8,6 +8,7 @@ import { PageFrame } from '#/components/forms/PageFrame';
 import { NotLoaded } from '#/components/loading/NotLoaded';
 import { RichTextCard } from '#/components/richText/RichTextCard';
 import { Text } from '#/components/theme/Text';
+import { isSameNote } from '#/core/edit';
 import { strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { closePage } from '#/frame/navigationRef';
@@ -91,7 +92,7 @@ export function LeadSummary({ leadContactId, navigateToDetails, unlinkLead }: Pr
         <RichTextCard
           title={strings.showing.notesCard.title}
           message={form.values.internalNotes}
-          newer={lead.internalNotes !== form.shown.internalNotes && lead.internalNotes}
+          newer={!isSameNote(lead.internalNotes, form.shown.internalNotes) && lead.internalNotes}
           updateMessage={(html) => form.change({ internalNotes: html })}
         />
         <GenericCard
