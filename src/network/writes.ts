@@ -49,7 +49,8 @@ function wordOf(field: string, value: any): string {
   }
   if (typeof value !== 'string' && typeof value !== 'number') return '';
   if (/minutes$/i.test(field)) return numberToHhMm(Number(value));
-  return getText(`filterValues.${field}.${value}`) ?? (written.test(field) ? toPlainText(`${value}`) : '');
+  const names = field === 'category' ? 'selectValues.ticketCategories' : `filterValues.${field}`;
+  return getText(`${names}.${value}`) ?? (written.test(field) ? toPlainText(`${value}`) : '');
 }
 
 /** What people can read of a record's fields: choices by their names, days, amounts and texts, but no ids. */
