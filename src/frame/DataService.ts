@@ -406,11 +406,13 @@ export class DataService<Row extends Record<string, any> = any> {
       together,
       lineBreak,
     };
+    // Of records that aren't kept, calls for example, only their page knows what showed.
+    const asShown = this.model.detailsKey ? notes : Object.keys(edit.before);
     return this.send<Reply>(id, {
       ...write,
       accessToken,
       edit,
-      shown: { ...told, before: { ...told.before, ...pick(edit.before, notes) }, lineBreak },
+      shown: { ...told, before: { ...told.before, ...pick(edit.before, asShown) }, lineBreak },
     });
   }
 

@@ -7,6 +7,9 @@ import { startSession, storeLogin } from '#/network/credentials';
 import { QUEUED } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
 import { recordBodies } from '#/network/writes';
+import { CallLog } from '#/pages/Panel/Leads/CallLog';
+import { CallService } from '#/pages/Panel/Leads/CallService';
+import { recordBodies as ofLeads } from '#/pages/Panel/Leads/feature';
 import { LeadContact } from '#/pages/Panel/Leads/LeadContact';
 import { LeadContactService } from '#/pages/Panel/Leads/LeadContactService';
 import { createToken } from '../../../../sample-server/session';
@@ -41,7 +44,7 @@ const writes = () => sent.filter((request) => !request.startsWith('GET') && !req
 
 beforeAll(async () => {
   await storeLogin(startSession(), { accessToken, refreshToken: 'refresh', userType: 1 });
-  Object.assign(recordBodies, feature.recordBodies);
+  Object.assign(recordBodies, feature.recordBodies, ofLeads);
   await actionQueue.init((() => {}) as never);
 });
 beforeEach(() => {
@@ -89,6 +92,19 @@ test.each([
   expect(ask.mock.calls.map(([, message]) => message)).toEqual([
     expect.stringMatching(/March 1, 2027 11:15 AM\n\nNow: March 2, 2027 10:00 AM, March 2, 2027 11:00 AM$/),
   ]);
+});
+
+test('a call that a colleague has closed is not opened again unasked', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockReset();
+  ask.mockImplementation((_title, _message, buttons) => buttons?.[0].onPress?.());
+  const calls = new DataService(CallLog);
+  const { id } = (await calls.sync()).list.find(({ status }) => status === 'Open')!;
+  const { data: call } = await calls.syncDetails(id);
+  const path = `/TextCallTrackingLogs/${id}`;
+  await askServer(path, { ...call, status: 'Closed', subStatusId: 11 });
+  await expect(CallService.update(id, call, { subStatusId: 3 })).rejects.toThrow('Not saved');
+  expect(ask.mock.lastCall![1]).toMatch(/Now: Closed$/);
+  expect(await askServer(path)).toMatchObject({ status: 'Closed', subStatusId: 11 });
 });
 
 test('a phone number that a colleague has corrected stays so when it becomes one of work', async () => {

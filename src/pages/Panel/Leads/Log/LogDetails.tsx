@@ -57,7 +57,8 @@ export default function LogDetails({ route }: { route: { params: { id: number } 
   function save() {
     if (!subStatusId)
       return loader.setStatus(STATUS.ERROR, 0, strings.callsAndTextsLogs.pleaseSelectSubStatus);
-    submit(() => CallService.update(id, form.shown, { ...form.changes, status, subStatusId }), {
+    const shown = { ...log, internalNote: form.shown.internalNote };
+    submit(() => CallService.update(id, shown, { ...form.changes, status, subStatusId }), {
       success: strings.common.updateSuccessful,
       async onDone() {
         dispatch(callLogs.actions.reload());
