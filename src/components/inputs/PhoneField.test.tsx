@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import PhoneField from './PhoneField';
 import { PhoneNumberInput } from './PhoneNumberInput';
@@ -45,4 +46,17 @@ test.each([
     fireEvent.changeText(screen.getByLabelText('Phone'), text);
     expect(onChange).toHaveBeenLastCalledWith('+33612345678');
   }
+});
+
+function Form() {
+  const [phone, setPhone] = useState('');
+  return <PhoneField placeholder="Phone" value={phone} onChangeFormattedText={setPhone} />;
+}
+
+test('a number from abroad keeps its country when it is typed with blanks', () => {
+  render(<Form />, { wrapper: PaperProvider });
+  const field = () => screen.getByLabelText('Phone');
+  for (const sign of '+44 20 7183 8750') fireEvent.changeText(field(), field().props.value + sign);
+  expect(field().props.value).toBe('2071838750');
+  screen.getByLabelText('GB +44');
 });

@@ -94,9 +94,12 @@ export default function PhoneField({
     // A "+" and the first digits stay in sight until they tell a country.
     isFitting(country) ? format(digits) : phone,
     format,
-    // A pasted number may bring its own country, and a blank, bracket or invisible sign before it.
-    (text) =>
-      /^\D*\+/.test(text) ? onChangeFormattedText?.(text.replace(/[^+\d]/g, '')) : report(prefix, text),
+    (text) => {
+      // A pasted number may bring its own country, and a blank, bracket or invisible sign before it.
+      if (/^\D*\+/.test(text)) onChangeFormattedText?.(text.replace(/[^+\d]/g, ''));
+      // A blank behind a typed calling code would clear it.
+      else if (digits || text.trim()) report(prefix, text);
+    },
   );
 
   return (
