@@ -22,6 +22,14 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Send' }).click();
 }
 
+async function attachPicture(page: Page) {
+  await page.getByRole('button', { name: 'Add a File' }).click();
+  await page.getByText('Upload an image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from Library...').click();
+  await (await chooser).setFiles('assets/images/icon.png');
+}
+
 test('a long conversation opens at its newest message, goes back to the first and on to a new one', async ({
   page,
 }) => {
@@ -59,8 +67,7 @@ test('a message of several lines is typed without a break', async ({ page }) => 
 test('a manager writes to tenants, sees who has read it, and takes it back', async ({ page }) => {
   await openTicket(page, 'manager', 402);
   await page.getByRole('tab', { name: 'To Employees and Tenants' }).click();
-  const plus = page.getByRole('button', { name: 'Add a File' });
-  await plus.click();
+  await page.getByRole('button', { name: 'Add a File' }).click();
   await page.getByText('Message template').click();
   await page.getByRole('button', { name: 'Insert We are on our way' }).click();
   await expect(page.getByRole('textbox')).toHaveValue('Hello,\nour technician is on the way to you.');
@@ -72,11 +79,7 @@ test('a manager writes to tenants, sees who has read it, and takes it back', asy
     await upload.held;
     await route.continue();
   });
-  await plus.click();
-  await page.getByText('Upload an image').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Choose from Library...').click();
-  await (await chooser).setFiles('assets/images/icon.png');
+  await attachPicture(page);
   const send = page.getByRole('button', { name: 'Send' });
   await expect(send).toBeDisabled();
   upload.release();
@@ -170,6 +173,25 @@ test('a refused message comes back to be sent again, before what was written mea
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('Is anybody there?\nHello?');
   await expect(page.getByText('Is anybody there?')).toHaveCount(1);
+});
+
+test('a picture for employees stays among them when a refused message to tenants comes back', async ({
+  page,
+}) => {
+  const answer = hold();
+  await page.route('**/Issues/402/Messages', async (route) => {
+    await answer.held;
+    await route.fulfill({ status: 400, json: { errorMessage: 'Not today.' } });
+  });
+  await openTicket(page, 'manager', 402);
+  await page.getByRole('tab', { name: 'To Employees and Tenants' }).click();
+  await write(page, 'Tom is on the way.');
+  await attachPicture(page);
+  await expect(page.getByRole('button', { name: /^Remove/ })).toBeVisible();
+  answer.release();
+  await expect(page.getByRole('textbox')).toHaveValue('Tom is on the way.');
+  const employees = page.getByRole('tab', { name: 'To Employees ', exact: true });
+  await expect(employees).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a message that fails once its writer has left is named, and waits in its conversation', async ({

@@ -51,7 +51,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const emptyText = { value: '', employeesOnly: true };
+const empty: Draft = { text: '', employeesOnly: true, files: [] };
 
 // A browser takes the focus from the field when a button is pressed; what stands below would vanish before the click.
 const keepFocus = {
@@ -78,11 +78,12 @@ export function MessageComposer({
 }: Props) {
   const loader = useLoader();
   const { submit, isBusy } = useSubmit();
-  const [text, setText] = useState(emptyText);
-  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const [draft, setDraft] = useState(empty);
+  const { text, employeesOnly, files } = draft;
+  const change = (changes: Partial<Draft>) => setDraft((current) => ({ ...current, ...changes }));
   const { isUploading, remove, pickImages, pickDocument } = useUploads({
     send: forMessage,
-    state: [files, setFiles],
+    state: [files, (edit) => setDraft((current) => ({ ...current, files: edit(current.files) }))],
   });
   const [isPlusOpen, setIsPlusOpen] = useState(false);
   const [isWriting, setIsWriting] = useState(false);
@@ -92,17 +93,17 @@ export function MessageComposer({
    */
   const [fieldCount, setFieldCount] = useState(0);
 
-  const giveBack = useReturned(conversation, ({ text: value, employeesOnly, files }) => {
-    // What was written meanwhile follows. Only employees see both, unless that is chosen anew.
-    setText((newer) =>
-      newer.value ? { value: `${value}\n${newer.value}`, employeesOnly: true } : { value, employeesOnly },
-    );
-    setFiles((newer) => [...files, ...newer]);
-  });
+  const giveBack = useReturned(conversation, (old) =>
+    setDraft((newer) => {
+      if (!newer.text && !newer.files.length) return old;
+      // What was written meanwhile follows. Only employees see both, unless that is chosen anew.
+      const text = [old.text, newer.text].filter(Boolean).join('\n');
+      return { text, employeesOnly: true, files: [...old.files, ...newer.files] };
+    }),
+  );
 
-  const { value, employeesOnly } = text;
   const isGreen = !employees || !employeesOnly;
-  const hasText = !!value.trim();
+  const hasText = !!text.trim();
   useLeaveQuestion(hasText || !!files.length);
   const isBlocked = !canWrite || isBusy || isUploading;
 
@@ -116,12 +117,10 @@ export function MessageComposer({
       return;
     }
     sentAt.current = Date.now();
-    setText(emptyText);
-    setFiles([]);
+    setDraft(empty);
     setIsWriting(false);
     setFieldCount(fieldCount + 1);
-    const draft = { text: value, employeesOnly, files };
-    const about = [name, value, ...files.map(({ local }) => local.fileName)];
+    const about = [name, text, ...files.map(({ local }) => local.fileName)];
     submit(() => send(draft), {
       inBackground: true,
       about: about.filter(Boolean).join('\n'),
@@ -132,9 +131,9 @@ export function MessageComposer({
   const insertTemplate = () =>
     NavigationManager.panel.push('TicketMessageTemplate', {
       updateMessage: (html: string) =>
-        setText((current) => ({
+        setDraft((current) => ({
           ...current,
-          value: (current.value && `${current.value}\n`) + htmlToLines(html),
+          text: (current.text && `${current.text}\n`) + htmlToLines(html),
         })),
     });
 
@@ -147,7 +146,7 @@ export function MessageComposer({
             ...(everybody ? [{ value: false, name: everybody.name, color: Colors.mountainMeadow }] : []),
           ]}
           selected={employeesOnly}
-          onSelect={(choice) => setText({ ...text, employeesOnly: choice })}
+          onSelect={(choice) => change({ employeesOnly: choice })}
         />
       )}
       <View
@@ -170,8 +169,8 @@ export function MessageComposer({
         <TextInput
           key={fieldCount}
           multiline
-          value={value}
-          onChangeText={(typed) => setText({ ...text, value: typed })}
+          value={text}
+          onChangeText={(typed) => change({ text: typed })}
           onFocus={() => setIsWriting(true)}
           onBlur={() => setIsWriting(false)}
           editable={!!canWrite}
