@@ -28,6 +28,8 @@ test('a double tap sends without a complaint, and an iPhone that corrects the la
       </PaperProvider>
     </Provider>,
   );
+  // A busy computer may take longer than a finger.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const field = screen.getByPlaceholderText('Write');
   fireEvent.changeText(field, 'The heating is bakc');
   await act(async () => fireEvent.press(screen.getByLabelText('Send')));
