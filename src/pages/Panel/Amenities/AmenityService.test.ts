@@ -1,9 +1,11 @@
+import { Alert } from 'react-native';
 import { DataService } from '#/frame/DataService';
 import { startSession, storeLogin } from '#/network/credentials';
+import { recordBodies } from '#/network/writes';
 import { createToken } from '../../../../sample-server/session';
 import { askServer, connectSample, setOnline } from '../../../../test/sampleServer';
 import { AmenityService } from './AmenityService';
-import { reservationBody, toValues } from './Booking/reservationForm';
+import { reservationBody, toValues, updatedReservation } from './Booking/reservationForm';
 import type { ReservationRow } from './Reservation';
 import { Reservation } from './Reservation';
 
@@ -43,3 +45,23 @@ test.each(['internalNotes', 'notesToBooker'])(
     expect((await service.syncDetails(id)).data[note]).toBe('Paid\nBring the key');
   },
 );
+
+test('who writes both notes of a reservation is asked about the one that a colleague has changed', async () => {
+  setOnline(true);
+  Object.assign(recordBodies, { updatedReservation });
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.[0].onPress?.();
+  });
+  const { list } = await service.sync();
+  const { id } = list.findLast((row) => row.reservationType === 'Reservation')!;
+  const { data } = await service.syncDetails(id);
+  const bodyWith = (notes: object) => {
+    const values = { ...toValues(data), ...notes };
+    return reservationBody(values, values, data.bookerId)!;
+  };
+  await askServer(`/AmenityReservations/${id}`, bodyWith({ notesToBooker: 'The pool is cold' }));
+  const own = { internalNotes: 'Paid', notesToBooker: 'Bring a towel' };
+  const save = AmenityService.amenityReservationUpdate(id, bodyWith({}), bodyWith(own));
+  await expect(save).rejects.toThrow('Not saved');
+  expect(ask.mock.lastCall![1]).toBe('The pool is cold');
+});
