@@ -14,28 +14,34 @@ async function choose(page: Page, name: RegExp, option: string) {
 const sent = (page: Page, path: RegExp) =>
   page.waitForRequest((request) => request.method() === 'POST' && path.test(request.url()));
 
+/** A caretaker starts a timer. Gives its bar. */
+async function startTimer(page: Page) {
+  await signIn(page, 'caretaker');
+  await openPage(page, 'Start a timer');
+  await choose(page, /^Project/, 'Maintenance');
+  await choose(page, /^Task/, 'Cleaning');
+  await button(page, 'Start a timer').click();
+  const bar = button(page, /^Maintenance.*Cleaning/s);
+  await expect(bar).toBeVisible();
+  return bar;
+}
+
 test('a caretaker starts a timer from the menu and stops it without a connection', async ({
   page,
   context,
 }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 45.5, longitude: -73.6 });
-  await signIn(page, 'caretaker');
-  await openPage(page, 'Start a timer');
-  await choose(page, /^Project/, 'Maintenance');
-  await choose(page, /^Task/, 'Cleaning');
   const report = page.waitForRequest(
     (request) => /\/geolocation$/i.test(request.url()) && request.postDataJSON()?.geolocationEventType === 6,
   );
-  await button(page, 'Start a timer').click();
+  const bar = await startTimer(page);
   expect((await report).postDataJSON()).toMatchObject({ latitude: 45.5, longitude: -73.6 });
 
-  const banner = button(page, /Maintenance.*Cleaning/s);
-  await expect(banner).toBeVisible();
   await goOffline(page, context);
-  await banner.click();
+  await bar.click();
   await button(page, 'Stop the timer').click();
-  await expect(banner).toBeHidden();
+  await expect(bar).toBeHidden();
 
   const stop = sent(page, /Timer\/action\/Stop/i);
   await context.setOffline(false);
@@ -51,34 +57,24 @@ test('a caretaker starts a timer from the menu and stops it without a connection
 test('a timer that was stopped in the list leaves the screen, also when nobody tells that none runs', async ({
   page,
 }) => {
-  await signIn(page, 'caretaker');
-  await openPage(page, 'Start a timer');
-  await choose(page, /^Project/, 'Maintenance');
-  await choose(page, /^Task/, 'Cleaning');
-  await button(page, 'Start a timer').click();
-  const banner = button(page, /^Maintenance.*Cleaning/s);
-  await expect(banner).toBeVisible();
+  const bar = await startTimer(page);
   await openPage(page, 'Team', 'Time', 'Employee time');
   await page.route('**/GetOngoingTimer*', (route) => route.abort());
   await button(page, 'Stop the timer').click();
   await expect(page.getByText('The timer has been stopped')).toBeVisible();
-  await expect(banner).toBeHidden();
+  await expect(bar).toBeHidden();
 });
 
 test('a timer whose end the server has measured by its own clock is corrected without a question', async ({
   page,
 }) => {
-  await signIn(page, 'caretaker');
-  await openPage(page, 'Start a timer');
-  await choose(page, /^Project/, 'Maintenance');
-  await choose(page, /^Task/, 'Cleaning');
-  await button(page, 'Start a timer').click();
+  const bar = await startTimer(page);
   await page.route(/Timer\/action\/Stop/i, (route) => {
     const body = route.request().postDataJSON();
     const stopTime = { ...body.stopTime, second: (body.stopTime.second + 2) % 60 };
     return route.continue({ postData: { ...body, stopTime } });
   });
-  await button(page, /^Maintenance.*Cleaning/s).click();
+  await bar.click();
   await button(page, 'Stop the timer').click();
   await page.getByLabel('Hours', { exact: true }).last().fill('20');
   await button(page, 'Save').click();
