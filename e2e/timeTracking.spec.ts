@@ -65,21 +65,28 @@ test('a timer that was stopped in the list leaves the screen, also when nobody t
   await expect(bar).toBeHidden();
 });
 
-test('a timer whose end the server has measured by its own clock is corrected without a question', async ({
-  page,
-}) => {
-  const bar = await startTimer(page);
-  await page.route(/Timer\/action\/Stop/i, (route) => {
-    const body = route.request().postDataJSON();
-    const stopTime = { ...body.stopTime, second: (body.stopTime.second + 2) % 60 };
-    return route.continue({ postData: { ...body, stopTime } });
+for (const place of ['bar', 'list'])
+  test(`a timer that is stopped from the ${place} is corrected without a question, also when the server has another time`, async ({
+    page,
+  }) => {
+    const bar = await startTimer(page);
+    await page.route(/Timer\/action\/Stop/i, (route) => {
+      const body = route.request().postDataJSON();
+      const stopTime = { ...body.stopTime, second: (body.stopTime.second + 2) % 60 };
+      return route.continue({ postData: { ...body, stopTime } });
+    });
+    if (place === 'list') {
+      await openPage(page, 'Team', 'Time', 'Employee time');
+      await page
+        .getByRole('button', { name: /Cleaning/ })
+        .first()
+        .click();
+    } else await bar.click();
+    await button(page, 'Stop the timer').click();
+    await page.getByLabel('Hours', { exact: true }).last().fill('20');
+    await button(page, 'Save').click();
+    await expect(page.getByText(/^(Time entry saved\.|Update successful)$/).last()).toBeVisible();
   });
-  await bar.click();
-  await button(page, 'Stop the timer').click();
-  await page.getByLabel('Hours', { exact: true }).last().fill('20');
-  await button(page, 'Save').click();
-  await expect(page.getByText('Time entry saved.').last()).toBeVisible();
-});
 
 test('hours are entered for a ticket and counted; a week is approved and exported', async ({
   page,

@@ -41,6 +41,8 @@ type Props = {
   opener: Opener;
   /** The entry is the user's timer, running or just stopped. */
   isTimer: boolean;
+  /** The entry was stopped on this page, which knows its end by the phone's clock only. */
+  isJustStopped: boolean;
   isEditable: boolean;
   /** Else only notes and ticket. */
   canEditAll: boolean;
@@ -59,6 +61,7 @@ export function TimeEntryForm({
   entry,
   opener,
   isTimer,
+  isJustStopped,
   isEditable,
   canEditAll,
   canSetTimes,
@@ -91,8 +94,8 @@ export function TimeEntryForm({
     const request = toRequest(values, entry);
     const shown = toShown(request, values, options);
     const changes = entry && changesOf(entry, request, shown);
-    // When a timer was stopped, its page knows by the phone's clock only: what differs is nobody's change.
-    if (changes && isTimer) changes.details.before = {};
+    // What the server tells otherwise is nobody's change.
+    if (changes && isJustStopped) changes.details.before = {};
     submit(() => TimeEntryService.save(request, shown, changes), {
       success: isSaved ? strings.common.updateSuccessful : texts.created,
       closes: true,

@@ -35,6 +35,7 @@ export default function TimeEntryPage({ route }: { route: { params?: Opener & { 
       entry={entry}
       opener={opener}
       isTimer={isTimer}
+      isJustStopped={!!stopped}
       isEditable={isTimer || entry?.isEditable !== false}
       canEditAll={isTimer || !!saved.answer?.permissions?.canEditTimeTrackingTimeEntries}
       canSetTimes={!isTimer || !!permissions.answer?.canCreateNonTimerTimeEntries}
