@@ -53,10 +53,13 @@ function Form() {
   return <PhoneField placeholder="Phone" value={phone} onChangeFormattedText={setPhone} />;
 }
 
-test('a number from abroad keeps its country when it is typed with blanks', () => {
+test('a "+" that was typed by mistake can be deleted; a number from abroad keeps its country however it is typed', () => {
   render(<Form />, { wrapper: PaperProvider });
   const field = () => screen.getByLabelText('Phone');
-  for (const sign of '+44 20 7183 8750') fireEvent.changeText(field(), field().props.value + sign);
+  fireEvent.changeText(field(), '+');
+  fireEvent.changeText(field(), '');
+  expect(field().props.value).toBe('');
+  for (const sign of '+44 (20) 7183-8750') fireEvent.changeText(field(), field().props.value + sign);
   expect(field().props.value).toBe('2071838750');
   screen.getByLabelText('GB +44');
 });

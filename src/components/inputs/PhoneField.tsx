@@ -97,8 +97,8 @@ export default function PhoneField({
     (text) => {
       // A pasted number may bring its own country, and a blank, bracket or invisible sign before it.
       if (/^\D*\+/.test(text)) onChangeFormattedText?.(text.replace(/[^+\d]/g, ''));
-      // A blank behind a typed calling code would clear it.
-      else if (digits || text.trim()) report(prefix, text);
+      // A blank or another sign behind a typed calling code would clear it.
+      else if (digits || !isFitting(country) || /\d/.test(text)) report(prefix, text);
     },
   );
 
