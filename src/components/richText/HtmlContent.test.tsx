@@ -52,8 +52,11 @@ test('a message that is made to stop the app is drawn at once', async () => {
   await new Promise((go) => setTimeout(go));
 });
 
-test('a message of endless pictures is shown without its formatting', async () => {
-  render(<HtmlRenderer html={`Hello${'<img>'.repeat(10_000)}`} />);
+test.each([
+  ['endless pictures', `Hello${'<img>'.repeat(10_000)}`],
+  ['a thousand tags within each other', `${'<div>'.repeat(1000)}Hello${'</div>'.repeat(1000)}`],
+])('a message of %s is shown without its formatting', async (_, html) => {
+  render(<HtmlRenderer html={html} />);
   // The drawing.
   await act(async () => {});
   expect(screen.toJSON()).toMatchObject({ type: 'Text', children: ['Hello'] });

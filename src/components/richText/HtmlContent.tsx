@@ -79,7 +79,14 @@ const faces: MixedStyleRecord = {
  * Gives each element the class of its face, as phones know neither a bold nor a slanted form of the app's font, and
  * shortens endless blanks.
  */
-function prepare({ children }: { children: unknown[] }, isOuterBold = false, isOuterItalic = false) {
+function prepare(
+  { children }: { children: unknown[] },
+  isOuterBold = false,
+  isOuterItalic = false,
+  depth = 0,
+) {
+  // React would fail to draw it, and the whole app stand still. Its caller shows such a text plain.
+  if (depth > 200) throw new Error('Too many tags within each other');
   for (const node of children as Element[]) {
     // The engine would look through a long run of blanks again from each of them.
     if (node.data) node.data = node.data.replace(/[ \t]{99,}/g, ' ');
@@ -97,7 +104,7 @@ function prepare({ children }: { children: unknown[] }, isOuterBold = false, isO
         /^(i|em|cite|address)$/.test(name) ||
         /font(-style)?\s*:[^:;]*\b(italic|oblique)/i.test(style));
     attribs.class = isBold ? (isItalic ? 'boldItalic' : 'bold') : isItalic ? 'italic' : 'regular';
-    prepare({ children: inner }, isBold, isItalic);
+    prepare({ children: inner }, isBold, isItalic, depth + 1);
   }
 }
 
