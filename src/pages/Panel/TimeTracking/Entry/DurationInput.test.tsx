@@ -8,16 +8,22 @@ function Form() {
   return <DurationInput minutes={minutes} onChange={setMinutes} disabled={false} />;
 }
 
-test('steps show while the field is being typed in', async () => {
+test('steps show while the field is being typed in, and what is typed next begins anew', async () => {
   render(<Form />, { wrapper: PaperProvider });
   // The icons.
   await act(async () => {});
   const field = () => screen.getByLabelText('Hours');
-  fireEvent(field(), 'focus');
-  fireEvent.changeText(field(), '100');
+  const type = (digits: string) => {
+    for (const digit of digits) fireEvent.changeText(field(), field().props.value + digit);
+  };
+  const shown = () => field().props.value || field().props.placeholder;
   const shownAfter = (step: string) => {
     fireEvent.press(screen.getByLabelText(`${step} min`));
-    return field().props.value;
+    return shown();
   };
+  fireEvent(field(), 'focus');
+  type('100');
   expect(['+15', '+15', '-15'].map(shownAfter)).toEqual(['1:15', '1:30', '1:15']);
+  type('200');
+  expect(shown()).toBe('2:00');
 });

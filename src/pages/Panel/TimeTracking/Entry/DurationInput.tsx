@@ -29,8 +29,8 @@ export function DurationInput({ minutes, onChange, disabled }: Props) {
       label={label}
       disabled={disabled || next >= 24 * 60}
       onPress={() => {
-        // On phones the field keeps the focus.
-        setTyped(null);
+        // On phones the field keeps the focus: what is typed next begins anew, as after a tap on it.
+        setTyped((text) => text && '');
         onChange(Math.max(0, next));
       }}
     />
