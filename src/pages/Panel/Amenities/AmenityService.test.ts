@@ -5,9 +5,11 @@ import { recordBodies } from '#/network/writes';
 import { createToken } from '../../../../sample-server/session';
 import { askServer, connectSample, setOnline } from '../../../../test/sampleServer';
 import { AmenityService } from './AmenityService';
+import type { ClosureValues } from './Booking/closureForm';
+import { closureRequest, emptyClosure, toClosureValues, updatedClosure } from './Booking/closureForm';
 import { reservationBody, toValues, updatedReservation } from './Booking/reservationForm';
 import type { ReservationRow } from './Reservation';
-import { Reservation } from './Reservation';
+import { Reservation, ScheduledClosure } from './Reservation';
 
 connectSample();
 const service = new DataService<ReservationRow>(Reservation);
@@ -64,4 +66,26 @@ test('who writes both notes of a reservation is asked about the one that a colle
   const save = AmenityService.amenityReservationUpdate(id, bodyWith({}), bodyWith(own));
   await expect(save).rejects.toThrow('Not saved');
   expect(ask.mock.lastCall![1]).toBe('The pool is cold');
+});
+
+test('a closure that is moved again before its news have come causes no question about the first move', async () => {
+  Object.assign(recordBodies, { updatedClosure });
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0].onPress?.());
+  const closures = new DataService(ScheduledClosure);
+  const bodyOf = (values: ClosureValues) => closureRequest(values, values)!.body;
+  const { amenityId } = (await service.syncDetails((await service.sync()).list[0].id)).data;
+  const closure = { ...emptyClosure, amenityId, startDate: '2027-03-01', endDate: '2027-03-02' };
+  const { id }: any = await AmenityService.amenityReservationClosureCreate(bodyOf(closure));
+  await closures.syncDetails(id);
+  const moveEnd = async (endDate: string) => {
+    const shown = toClosureValues((await closures.getDetails(id)).data);
+    await AmenityService.amenityReservationClosureUpdate(id, bodyOf(shown), bodyOf({ ...shown, endDate }));
+  };
+  await moveEnd('2027-03-03');
+  const { data: guess } = await closures.getDetails(id);
+  await closures.syncDetails(id);
+  await closures.updateDetails(id, () => guess);
+  // Whoever is asked says no here.
+  await moveEnd('2027-03-04');
+  expect((await closures.syncDetails(id)).data.stopTimeDto).toMatchObject({ day: 4 });
 });

@@ -118,7 +118,8 @@ const update =
   (model: ListModel, endpoint: (id: Id | string) => string, toBody: string) =>
   (id: Id, before: object, after: BookedTime) => {
     const together = [time, ['confirmationStatus', 'subStatus']];
-    const { confirmationStatus: subStatus, ...changes } = editOf(before, after, together).after;
+    const edit = editOf(before, after, together).after;
+    const { confirmationStatus: subStatus, durationInMinutes, ...changes } = edit;
     return new DataService(model).save(id, {
       endpoint,
       before,
@@ -128,6 +129,8 @@ const update =
       lineBreak: '\n',
       shown: {
         ...changes,
+        // Of closures over several days the server reckons it.
+        ...(durationInMinutes && { durationInMinutes }),
         ...(subStatus && { subStatus }),
         ...(time.some((field) => field in changes) && {
           ...timeInRow(after),
