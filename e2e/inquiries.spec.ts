@@ -94,6 +94,21 @@ test('a lead contact gets an answer once, also when it was refused before', asyn
   await expect(row(page, 'Diego Alvarez')).toContainText('Internal notes: He has a cat.');
 });
 
+test('a picture that is sent to a lead contact is in sight at once', async ({ page }) => {
+  // As high as the keyboard of a phone leaves it.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openList(page);
+  await row(page, 'Diego Alvarez').click();
+  await page.getByRole('button', { name: 'Add a File' }).click();
+  await page.getByText('Upload an image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from Library...').click();
+  await (await chooser).setFiles('assets/images/icon.png');
+  await page.getByRole('textbox').last().fill('The kitchen');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('button', { name: 'icon.jpg' })).toBeInViewport({ ratio: 1 });
+});
+
 test('every kind of entry shows in the conversation, and the tapped picture opens', async ({ page }) => {
   const file = (fileName: string, more = {}) => ({
     fileName,

@@ -32,7 +32,8 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
   const { profile } = useSelector(userSelectors.getCurrent);
   const record = useRecord<InquiryJson>(new DataService(Inquiry), id);
   const conversation = useRef<ScrollViewInstance>(null);
-  const hasSent = useRef(false);
+  /** How often the conversation has yet to grow by what was sent: its text at once, then its files. */
+  const growths = useRef(0);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -54,7 +55,7 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
 
   const send = async (message: InquiryMessage) => {
     await InquiryService.createMessage(id, { ...message, leadContactEmail: inquiry.primaryEmail });
-    hasSent.current = true;
+    growths.current = message.attachmentsTemporaryIds.length ? 2 : 1;
     conversation.current?.scrollToEnd();
     dispatch(inquiries.actions.reload());
     // The server's conversation may take its time. Nobody is to write again meanwhile.
@@ -73,8 +74,10 @@ export default function InquiryChat({ route }: { route: { params: { id: number }
   };
 
   const showNewest = () => {
-    if (hasSent.current) conversation.current?.scrollToEnd();
-    hasSent.current = false;
+    // Whoever reads above stays there when a long text opens.
+    if (!growths.current) return;
+    growths.current--;
+    conversation.current?.scrollToEnd();
   };
 
   return (
