@@ -120,7 +120,8 @@ test('of several accounts the user chooses one', async () => {
   expect(user().id).toBe(users[2].userId);
 });
 
-test('the terms of service come before the panel', async () => {
+test('the terms of service come before the panel, also of a company without a refund policy', async () => {
+  special.set('/api/ApplicationSettings/CustomPages/CurrentUser/RefundPolicy', () => 404);
   logIn('terms@sample.test');
   await until(() => !getState().auth.hasAcceptedTos);
   expect([screen(), await getRawAccessToken()]).toEqual(['LOGIN', null]);

@@ -11,6 +11,7 @@ import type { RequestError } from '#/network/errors';
 import { ENDED_LOGIN, keyValue } from '#/network/keyValue';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import type { AcceptedTerms, ConsentDocument } from './consents';
+import { fetchDocument } from './consents';
 import type { UserAuth } from './UserAuthModel';
 import { UserAuthModel } from './UserAuthModel';
 
@@ -118,17 +119,15 @@ export const AuthService = {
 
   sendTestPushNotification: () => post(auth.testPushNotification).execute(),
 
-  /** The terms of service, the privacy policy and the refund policy. */
+  /** The terms of service, the privacy policy and the refund policy, as far as the company has them. */
   async fetchAllTOS(): Promise<ConsentDocument[]> {
     const accessToken = await getTmpAccessToken();
-    const replies = await Promise.all(
+    const documents = await Promise.all(
       [tos.termOfService, tos.privacyPolicy, tos.refundPolicy].map((path) =>
-        new NetworkRequest(path).prepare({ accessToken }).execute(),
+        fetchDocument(path, accessToken),
       ),
     );
-    const documents = replies.flatMap(({ data }) => data ?? []);
-    if (!documents.length) throw new Error(strings.errors.unexpectedError);
-    return documents;
+    return documents.filter((document) => !!document);
   },
 
   async acceptTermsOfServiceWithConsent(data: AcceptedTerms): Promise<void> {

@@ -10,7 +10,8 @@ import { endpoints } from '#/network/apiEndpoints';
 import { NetworkRequest } from '#/network/NetworkRequest';
 import { NetworkService } from '#/network/NetworkService';
 import { actionQueue } from '#/network/offlineQueue';
-import type { ConsentDocument, ConsentRecord } from './consents';
+import type { ConsentRecord } from './consents';
+import { fetchDocument } from './consents';
 
 const { tos, user } = endpoints;
 const { keys } = AsyncStorageService;
@@ -24,9 +25,6 @@ function fallbackMenu(userType: number): Menu {
   const flags = shown.map((feature) => [feature, { displayList: true }]);
   return merge(Menu.fromJson(), Object.fromEntries(flags));
 }
-
-const fetchDocument = async (path: string): Promise<ConsentDocument | undefined> =>
-  (await new NetworkRequest(path).prepare().execute())?.data;
 
 /** The profile with the edits that the server has yet to hear. */
 const withUnsent = async (profile: User) =>

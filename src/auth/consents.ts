@@ -1,3 +1,6 @@
+import type { RequestError } from '#/network/errors';
+import { NetworkRequest } from '#/network/NetworkRequest';
+
 /** A legal document of the account, as the server tells it. */
 export interface ConsentDocument {
   documentLanguage: string | number;
@@ -29,6 +32,18 @@ export interface ConsentRecord extends ConsentDocument {
   customTextLanguage: number;
   customTextHash: '';
   relatedThirdParty: '';
+}
+
+/** Nothing where the company has no such document. */
+export async function fetchDocument(
+  path: string,
+  accessToken?: string | null,
+): Promise<ConsentDocument | undefined> {
+  try {
+    return (await new NetworkRequest(path).prepare({ accessToken }).execute())?.data;
+  } catch (error) {
+    if ((error as RequestError).response?.status !== 404) throw error;
+  }
 }
 
 export const languageNumber = (language: string) => (language === 'en' ? 0 : 1);
