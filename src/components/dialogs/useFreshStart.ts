@@ -1,10 +1,10 @@
 import { isEqual } from 'es-toolkit';
 import { useState } from 'react';
 
-/** Calls `reset` whenever a dialog opens, and when it gets other options than before. */
-export function useFreshStart(isVisible: boolean, options: unknown, reset: () => void) {
-  const [last, setLast] = useState({ isVisible: false, options });
-  if (last.isVisible === isVisible && isEqual(last.options, options)) return;
-  setLast({ isVisible, options });
+/** Calls `reset` whenever a dialog opens, and when `given` is another than before. */
+export function useFreshStart(isVisible: boolean, given: unknown, reset: () => void) {
+  const [last, setLast] = useState({ isVisible: false, given });
+  if (last.isVisible === isVisible && isEqual(last.given, given)) return;
+  setLast({ isVisible, given });
   if (isVisible) reset();
 }

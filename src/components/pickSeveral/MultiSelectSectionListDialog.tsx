@@ -34,7 +34,7 @@ export function MultiSelectSectionListDialog({
 }: Props) {
   const [selected, setSelected] = useState(initialSelectedOptionsIds);
   const [search, setSearch] = useState('');
-  useFreshStart(dialog.visible, options, () => {
+  useFreshStart(dialog.visible, initialSelectedOptionsIds, () => {
     setSelected(initialSelectedOptionsIds);
     setSearch('');
   });
