@@ -16,7 +16,8 @@ type Props = { start?: MovingAddress | null; onConfirm: (address: MovingAddress)
 
 /** Where one end of the move is, and how the movers get there. */
 export function MovingAddressForm({ start, onConfirm }: Props) {
-  const [place, setPlace] = useState<PlaceAddress | null>(start ?? null);
+  // A unit without an address is asked for one.
+  const [place, setPlace] = useState<PlaceAddress | null>(start?.addressLocation ? start : null);
   const [access, setAccess] = useState<MovingAddress>({
     unitName: start?.unitName,
     floorNumber: start?.floorNumber,
