@@ -14,6 +14,7 @@ type Props = {
   /** Those who stay chosen. */
   fixed?: TeamMember[] | null;
   disabled?: boolean;
+  canSelectAll?: boolean;
 };
 
 const toIds = (members?: TeamMember[] | null) => (members ?? []).map(({ employeeUserId }) => employeeUserId);
@@ -27,6 +28,7 @@ export function TeamMembersField({
   onValueChange,
   fixed,
   disabled,
+  canSelectAll,
 }: Props) {
   const { list } = useContactList<{ userId: number; name: string }>('teamMemberOptions', leadContactId);
   const team = uniqBy(
@@ -49,6 +51,7 @@ export function TeamMembersField({
         }
         cannotRemoveIds={toIds(fixed)}
         disabled={disabled}
+        canSelectAll={canSelectAll}
       />
     </Field>
   );

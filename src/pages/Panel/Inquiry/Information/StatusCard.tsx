@@ -77,6 +77,7 @@ export function StatusCard({ inquiry, form, canEditStatus }: Props) {
         title={texts.information.teamMembersInvolved}
         leadContactId={inquiry.leadContactId}
         others={inquiry.leadContactAssignedTeamMembers}
+        canSelectAll
         {...form.field('leadContactAssignedTeamMembers')}
       />
     </GenericCard>
