@@ -27,7 +27,8 @@ test("the browser's Back does what the back key of phones does", async ({ page }
   const menu = page.getByRole('navigation');
   await expect(menu).toBeInViewport({ ratio: 1 });
   await page.goBack();
-  await expect(menu).not.toBeInViewport();
+  // Else Tab would still lead through its rows.
+  await expect(menu).toBeHidden();
 
   // It leads to the first page, and from there out of the app.
   await page.goBack();

@@ -129,12 +129,15 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
   return (
     <View
       role="navigation"
-      style={{
-        flex: 1,
-        paddingTop: insets.top,
-        paddingBottom: insets.bottom,
-        backgroundColor: isManager ? Colors.governorBay : 'white',
-      }}
+      style={[
+        {
+          flex: 1,
+          paddingTop: insets.top,
+          paddingBottom: insets.bottom,
+          backgroundColor: isManager ? Colors.governorBay : 'white',
+        },
+        !isShown && styles.closed,
+      ]}
     >
       {isShown && !isManager && <StatusBar barStyle="dark-content" />}
       <View style={styles.logo}>
@@ -162,6 +165,8 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
 }
 
 const styles = StyleSheet.create({
+  /** In browsers Tab would lead through every row out of sight. Phones skip them by themselves. */
+  closed: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as object,
   logo: { height: 70, justifyContent: 'center' },
   scroll: { paddingBottom: 16 },
   group: { overflow: 'hidden', transitionProperty: 'height', transitionDuration: 250 } as object,
