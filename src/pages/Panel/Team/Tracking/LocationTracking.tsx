@@ -18,11 +18,11 @@ export default function LocationTracking() {
   if (!hours) return null;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, paddingLeft: 20 }}>
-      <Icon source="map-marker" size={22} color={Colors.mountainMeadow} />
+      <Icon source="map-marker" size={22} color={Colors.lightGreen} />
       <View style={{ flex: 1 }}>
         <Text style={{ color: menuText }}>
           {strings.common.locationIsOn}
-          <Text style={{ fontWeight: '600', color: Colors.mountainMeadow }}> ON</Text>
+          <Text style={{ fontWeight: '600', color: Colors.lightGreen }}> ON</Text>
         </Text>
         <Text style={{ color: menuText }}>{hours}</Text>
       </View>
