@@ -35,7 +35,7 @@ export interface RecordEdit extends Edit {
 export const countsTwice = ({ method, isOnce }: Write) => method === 'POST' || !!isOnce;
 
 const written =
-  /(amount|category|comments?|description|email|generatedId|name|notes?|number|phone|priority|status|text|title)$/i;
+  /(address|amount|category|comments?|description|email|extension|generatedId|income|name|notes?|number|phone|priority|status|text|title)$/i;
 
 function wordOf(field: string, value: any): string {
   // Until it is stored, a write may hold dates that are no texts yet.
@@ -47,6 +47,7 @@ function wordOf(field: string, value: any): string {
       : readDate(isDay ? dayOf(value) : value);
     return time.format(time.hour() || time.minute() ? 'LLL' : 'LL');
   }
+  if (value?.addressLocation) return value.addressLocation;
   if (typeof value !== 'string' && typeof value !== 'number') return '';
   if (/minutes$/i.test(field)) return numberToHhMm(Number(value));
   const names = field === 'category' ? 'selectValues.ticketCategories' : `filterValues.${field}`;
