@@ -159,6 +159,16 @@ test('what a tenant writes without a connection stays and arrives once, in order
   expect(sent).toEqual(texts);
 });
 
+test('the name of the tenant who wrote leads to the tenant', async ({ page }) => {
+  await openTicket(page, 'manager', 424);
+  await page
+    .getByRole('button', { name: /^Amina/ })
+    .first()
+    .click();
+  await page.getByRole('link', { name: /^Amina/ }).click();
+  await expect(page.getByRole('heading', { name: "Tenant's Details" })).toBeVisible();
+});
+
 test('a refused message comes back to be sent again, before what was written meanwhile', async ({ page }) => {
   const answer = hold();
   await page.route('**/Issues/402/Messages', async (route) => {

@@ -121,9 +121,11 @@ const lastNames = words('Tremblay Nguyen Okafor Gagnon Rossi MacLeod Côté Sing
 export const tenants = Array.from({ length: 48 }, (_, index) => {
   const name = `${pick(firstNames, index)} ${pick(lastNames, index * 3 + Math.floor(index / 10))}`;
   const unit = pick(units, index);
+  // Everywhere a tenant goes by the id of their user.
+  const id = 2001 + index;
   return {
-    id: 501 + index,
-    userId: 2001 + index,
+    id,
+    userId: id,
     userType: 'Tenant' as const,
     name,
     email: index ? emailOf(name) : 'tenant@sample.test',

@@ -162,7 +162,7 @@ export function addTenants(api: Hono) {
     tenants.push({
       ...body,
       id,
-      userId: nextId(),
+      userId: id,
       userType: 'Tenant',
       name: `${body.firstName} ${body.lastName}`,
       phone: body.mobileNumber,
