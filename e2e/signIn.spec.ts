@@ -28,11 +28,12 @@ test('a wrong password says so; the right one opens the panel, which a restart k
   await signIn(page, 'manager');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
-  await expect.poll(() => isStored(page, 'Fontaine')).toBe(true);
+  // While the app writes, its files can't be read.
+  await expect(async () => expect(await isStored(page, 'Fontaine')).toBe(true)).toPass();
   await openPage(page, 'Profile settings');
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByLabel('Username')).toBeVisible();
-  await expect.poll(() => isStored(page, 'Fontaine')).toBe(false);
+  await expect(async () => expect(await isStored(page, 'Fontaine')).toBe(false)).toPass();
 });
 
 test('someone with several accounts chooses one by its company or home', async ({ page }) => {
