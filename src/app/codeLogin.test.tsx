@@ -28,8 +28,9 @@ async function enterPassword() {
   await screen.findByText('Check your email for code');
 }
 
-const paste = (code: string) =>
-  fireEvent.changeText(screen.getByLabelText('Check your email for code 1'), code);
+const fill = (box: number, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(`Check your email for code ${box}`), text);
+const paste = (code: string) => fill(1, code);
 
 test('the e-mailed code opens the panel; after ten wrong ones only a new code does', async () => {
   await render(
@@ -53,7 +54,10 @@ test('the e-mailed code opens the panel; after ten wrong ones only a new code do
 
   await waitFor(() => expect(getTries()).toBe(0));
   await enterPassword();
-  await paste('abc 123');
+  await paste('xbc 123');
+  // The first character was wrong, and all are typed anew: nobody tells of the second.
+  await fill(1, 'a');
+  await fill(2, 'bc');
   await press('Continue');
   await waitFor(() => expect(store.getState().global.state).toBe('PANEL_MANAGER'));
 });

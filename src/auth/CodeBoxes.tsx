@@ -27,6 +27,11 @@ export function CodeBoxes({ code, onChange, onSubmit, label }: Props) {
       if (typed) boxes.current[index + 1]?.focus();
       return;
     }
+    // Browsers and Android don't tell of a character that replaces its like. The next one brings it along.
+    if (typed.length === 2 && typed[0] === code[index] && index < CODE_LENGTH - 1) {
+      type(index + 1, typed[1]);
+      return;
+    }
     const pasted = typed.replace(/\s/g, '').slice(0, CODE_LENGTH);
     onChange(code.map((_, box) => pasted[box] ?? ''));
     if (pasted.length < CODE_LENGTH) boxes.current[pasted.length]?.focus();
