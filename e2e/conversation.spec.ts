@@ -159,7 +159,12 @@ test('what a tenant writes without a connection stays and arrives once, in order
   expect(sent).toEqual(texts);
 });
 
-test('the name of the tenant who wrote leads to the tenant', async ({ page }) => {
+test('the name of the tenant who wrote leads to what the manager may see of the tenant', async ({ page }) => {
+  await page.route(/\/Tenants\/\d/, async (route) => {
+    const response = await route.fetch();
+    const permissions = { canViewDocuments: false };
+    await route.fulfill({ response, json: { ...(await response.json()), permissions } });
+  });
   await openTicket(page, 'manager', 424);
   await page
     .getByRole('button', { name: /^Amina/ })
@@ -167,6 +172,7 @@ test('the name of the tenant who wrote leads to the tenant', async ({ page }) =>
     .click();
   await page.getByRole('link', { name: /^Amina/ }).click();
   await expect(page.getByRole('heading', { name: "Tenant's Details" })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Documents' })).toHaveCount(0);
 });
 
 test('a refused message comes back to be sent again, before what was written meanwhile', async ({ page }) => {

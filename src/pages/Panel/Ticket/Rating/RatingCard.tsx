@@ -1,6 +1,7 @@
 import { useRecyclingState } from '@shopify/flash-list';
 import { TouchableOpacity, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
+import { useTap } from '#/components/buttons/useTap';
 import { cardStyles } from '#/components/cards/cardStyles';
 import { Facts, factText, InRow } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
@@ -30,6 +31,7 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
   const { row: texts } = strings.tickets;
   const { status, rateOccupantId: id, rateOccupantName: name } = item;
   const openTenant = id ? userPageOf({ id, name: name ?? '', userType: 'Tenant' }, loader) : undefined;
+  const pressTenant = useTap(() => openTenant?.());
   const location = SpaceModel.textForShortLocation(
     item.locationType ?? '',
     item.locationFloor,
@@ -50,7 +52,7 @@ export function RatingCard({ item, isUnavailable }: ListRowProps<TicketRatingRow
         <TouchableOpacity
           accessibilityRole={openTenant && 'link'}
           disabled={!openTenant}
-          onPress={openTenant}
+          onPress={pressTenant}
           style={{ flex: 1, minHeight: 44, justifyContent: 'center', marginVertical: -8 }}
         >
           <Text
