@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import type { ScrollViewInstance, TextInputInstance } from 'react-native';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, TouchableOpacity, View } from 'react-native';
 import { Icon, TextInput, TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +28,7 @@ import { FormItem } from './FormItem';
 import { LanguageBar } from './LanguageBar';
 import { LargeButton } from './LargeButton';
 import { openPrivacyPage } from './openPrivacyPage';
+import { useKeyboardScroll } from './useKeyboardScroll';
 import { useLanguage } from './useLanguage';
 
 /** The first screen: a login with a password, Google or Apple. */
@@ -45,6 +46,9 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
   const [password, setPassword] = useState('');
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const passwordField = useRef<TextInputInstance>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
+  // The logo makes room for the button.
+  const onLayout = useKeyboardScroll(() => scroller.current?.scrollTo({ y: 120 }));
 
   // It may be restored a moment after the screen shows, but never replaces what was typed.
   useEffect(() => {
@@ -98,6 +102,8 @@ export function Login({ navigation }: StackScreenProps<LoginRoutes, 'Home'>) {
       {isFocused && isAtTop && <StatusBar barStyle="dark-content" />}
       <LanguageBar language={language} />
       <ScrollView
+        ref={scroller}
+        onLayout={onLayout}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{
           width: '100%',

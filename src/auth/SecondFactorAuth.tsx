@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { PrimaryButton } from '#/components/buttons/PrimaryButton';
@@ -14,6 +15,7 @@ import { authActions, authSelectors } from './authSlice';
 import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
 import { LanguageBar } from './LanguageBar';
 import { openPrivacyPage } from './openPrivacyPage';
+import { useKeyboardScroll } from './useKeyboardScroll';
 import { useLanguage } from './useLanguage';
 
 const MAX_TRIES = 10;
@@ -31,6 +33,10 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
   const [boxes, setBoxes] = useState<string[]>(() => Array(CODE_LENGTH).fill(''));
   const [isExpired, setIsExpired] = useState(false);
   const [canResend, setCanResend] = useState(false);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const boxesTop = useRef(0);
+  // What stands above the boxes makes room for the button below them.
+  const onLayout = useKeyboardScroll(() => scroller.current?.scrollTo({ y: boxesTop.current - 10 }));
   const texts = strings.secondFactorAuth;
   const code = boxes.join('');
   const needsNewCode = isLocked || isExpired;
@@ -59,6 +65,8 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
   return (
     <PageFrame style={{ backgroundColor: 'white' }}>
       <ScrollView
+        ref={scroller}
+        onLayout={onLayout}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 }}
       >
@@ -74,7 +82,13 @@ export function SecondFactorAuth({ navigation, route }: StackScreenProps<LoginRo
           <Text style={{ fontWeight: '600' }}>{username}</Text>
           {texts.codeExpiresIn}
         </Text>
-        <CodeBoxes code={boxes} onChange={setBoxes} onSubmit={submit} label={texts.checkEmailForCode} />
+        <View
+          onLayout={({ nativeEvent }) => {
+            boxesTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <CodeBoxes code={boxes} onChange={setBoxes} onSubmit={submit} label={texts.checkEmailForCode} />
+        </View>
         <Text style={[line, isLocked && { color: Colors.red_2 }]}>
           {isLocked ? texts.enterWrongToManyTimes : texts.canNotFindCode}
         </Text>
