@@ -1,4 +1,4 @@
-import { groupBy } from 'es-toolkit';
+import { groupBy, omit } from 'es-toolkit';
 import type { Context, Hono } from 'hono';
 import { buildings, byId, employees, nextId, projects, units } from '../company';
 import type { DateParts } from '../dates';
@@ -343,7 +343,8 @@ export function addTimeTracking(api: Hono) {
 
   api.get(`${base}/Timer/CurrentUser/action/GetOngoingTimer`, (c) => {
     const entry = running(whoAsks(c).UserId);
-    return c.json({ data: entry ? detailsOf(entry) : null });
+    // That it runs goes without saying.
+    return c.json({ data: entry ? omit(detailsOf(entry), ['hasOngoingTimer']) : null });
   });
   api.post(`${base}/Timer/action/Start`, async (c) => {
     const body = await c.req.json();

@@ -14,7 +14,8 @@ import { TimeEntryForm } from './TimeEntryForm';
 export default function TimeEntryPage({ route }: { route: { params?: Opener & { id?: number } } }) {
   const { id, ...opener } = route.params ?? {};
   const ongoing = useSelector(({ global }: RootState) => global.getOngoingTimerData);
-  const [timer] = useState(ongoing as TimeEntryDetail | null);
+  // The server tells of a user's timer only while it runs.
+  const [timer] = useState(ongoing && ({ ...ongoing, hasOngoingTimer: true } as TimeEntryDetail));
   const [stopped, setStopped] = useState<TimeEntryDetail>();
   // A change that waited for the connection arrives after the first answer.
   const reloadOn = useSelector(({ panel }: RootState) => panel.timeEntry.reloadCount);
