@@ -92,6 +92,7 @@ export default function RawEntryList({ route }: { route: { params?: Params } }) 
           entry={{
             ...item,
             timeTrackingTimeEntryId: item.id,
+            hasOngoingTimer: item.timerStatus === 'InProgress',
             shownDay: isShowDateNavigateHeader ? null : item.timeEntryDate,
           }}
           minutes={item.totalTimeInMinutes ?? 0}
