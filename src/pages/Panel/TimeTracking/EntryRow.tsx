@@ -33,6 +33,8 @@ type Props = {
   isRunning?: boolean;
   /** It was saved without a connection. */
   isWaiting?: boolean;
+  /** Nothing is cut: no page behind it tells more. */
+  isWhole?: boolean;
 };
 
 const approvalIcons: Record<string, [icon: string, color: string]> = {
@@ -42,7 +44,7 @@ const approvalIcons: Record<string, [icon: string, color: string]> = {
 };
 
 /** What was worked on, and for how long. */
-export function EntryRow({ entry, minutes, isRunning, isWaiting }: Props) {
+export function EntryRow({ entry, minutes, isRunning, isWaiting, isWhole }: Props) {
   const { employeeName, projectName, taskName, buildingName, notes, approvalStatus } = entry;
   const [icon, color] = approvalIcons[approvalStatus ?? ''] ?? [];
   const isFromServer = entry.timerStatus === 'SystemGenerated';
@@ -56,10 +58,10 @@ export function EntryRow({ entry, minutes, isRunning, isWaiting }: Props) {
       style={{ flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}
     >
       <View style={{ flex: 1 }}>
-        <Text numberOfLines={1} style={{ lineHeight: 22, fontWeight: '700' }}>
+        <Text numberOfLines={isWhole ? undefined : 1} style={{ lineHeight: 22, fontWeight: '700' }}>
           {taskName}
         </Text>
-        <InRow value="cut">
+        <InRow value={isWhole ? 'whole' : 'cut'}>
           <Facts>
             {isFromServer && (
               <KeyValueRow

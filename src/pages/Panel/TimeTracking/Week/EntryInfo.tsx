@@ -38,7 +38,7 @@ export function EntryInfo({ entry, onClose }: Props) {
             onPress={onClose}
             style={{ alignSelf: 'flex-end', margin: 5 }}
           />
-          <EntryRow entry={{ ...entry, notes: null }} minutes={entry.totalWorkedTimeInMinutes ?? 0} />
+          <EntryRow isWhole entry={{ ...entry, notes: null }} minutes={entry.totalWorkedTimeInMinutes ?? 0} />
           {line(texts.approvedBy, entry.approvedByUserName, entry.approvedTime)}
           {line(texts.billNumber, entry.invoiceBillNumber, entry.billingDate)}
           {!!entry.notes && (
