@@ -20,6 +20,7 @@ export interface ShownEntry {
   timerStatus?: string | null;
   approvalStatus?: string | null;
   isBilled?: boolean | null;
+  isEditable?: boolean;
   timeEntryStartTime?: string | null;
   hasBeenChangedAfterCreation?: boolean;
   isCreatedByTimer?: boolean;
@@ -94,6 +95,9 @@ export function EntryRow({ entry, minutes, isRunning, isWaiting, isWhole }: Prop
         <View style={{ flexDirection: 'row', gap: 6 }}>
           {entry.isBilled && <Icon source="receipt-text-check-outline" size={20} color={Colors.green_2} />}
           {!isRunning && icon && <Icon source={icon} size={20} color={color} />}
+          {!isRunning && !isWaiting && entry.isEditable === false && (
+            <Icon source="lock-outline" size={20} color={Colors.MONO_2} />
+          )}
           {origin && <Icon source={origin} size={20} color={Colors.MONO_2} />}
         </View>
       </View>
