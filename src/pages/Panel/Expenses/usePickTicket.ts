@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTap } from '#/components/buttons/useTap';
 import { FilterProperty } from '#/core/filters/FilterProperty';
 import { NavigationManager } from '#/frame/NavigationManager';
 import type { TicketRow } from '#/pages/Panel/Ticket/Ticket';
+import type { TicketPickerKind } from '#/pages/Panel/Ticket/TicketPicker';
 import { ticketPicker } from '#/pages/Panel/Ticket/ticketSlices';
 
 interface Question {
@@ -19,9 +21,13 @@ interface Question {
 const filterBy = (key: string, name?: string | null) =>
   name ? [{ key, value: [name], type: 'LIST' as const }] : [];
 
-/** Lets the user choose the ticket that something belongs to. */
-export function usePickTicket() {
+/**
+ * Lets the user choose the ticket that something belongs to. With `resumes` the next choice begins with the tickets
+ * that showed last, such as the closed ones.
+ */
+export function usePickTicket({ resumes = false } = {}) {
   const dispatch = useDispatch();
+  const lastKind = useRef<TicketPickerKind>(undefined);
   return useTap(({ ticket, buildingName, unitName, projectName, onPick }: Question) => {
     const { buildings, units, relatedProjects } = FilterProperty.TicketKeys;
     const showOnly = (filters: Partial<FilterProperty>[]) =>
@@ -37,8 +43,10 @@ export function usePickTicket() {
     ]);
     NavigationManager.panel.push('TicketPicker', {
       ticket,
+      ticketType: resumes ? lastKind.current : undefined,
       onClose: close,
-      onSave(picked: TicketRow | null) {
+      onSave(picked: TicketRow | null, kind: TicketPickerKind) {
+        lastKind.current = kind;
         close();
         if (picked?.id !== ticket?.id) onPick(picked);
       },

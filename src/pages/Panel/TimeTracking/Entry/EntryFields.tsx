@@ -40,7 +40,7 @@ export function EntryFields({ form, choices, isSaved, isOpen, isLocked, needsBui
   /** Goes along with another place, whose only project must not take over the hours. */
   const sameProject = { projectId: values.projectId ?? form.values.projectId };
 
-  const pick = usePickTicket();
+  const pick = usePickTicket({ resumes: true });
   const pickTicket = (ticket: EntryTicket | null) =>
     pick({
       ticket,
