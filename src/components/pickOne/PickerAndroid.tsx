@@ -5,6 +5,7 @@ import { Dialog } from '#/components/dialogs/Dialog';
 import { DialogButton } from '#/components/dialogs/DialogButton';
 import { StringInput } from '#/components/inputs/StringInput';
 import { NumberInput } from '#/components/numbers/NumberInput';
+import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 import { ModalPicker } from './ModalPicker';
@@ -16,6 +17,8 @@ type Props<Data> = {
   mode: 'options' | 'number' | 'string';
   visible: boolean;
   title?: string;
+  /** Explains the choices. */
+  message?: string;
   options?: SelectOption[];
   selectedValue?: any;
   onValueChange: (value: any, data: Data) => void;
@@ -33,6 +36,7 @@ export function PickerAndroid<Data = undefined>({
   mode,
   visible,
   title,
+  message,
   options,
   selectedValue,
   onValueChange,
@@ -74,6 +78,12 @@ export function PickerAndroid<Data = undefined>({
     <Portal>
       <Dialog visible={visible} onDismiss={onDismiss}>
         {!!title && <Dialog.Title style={{ color: primary, marginHorizontal: 20 }}>{title}</Dialog.Title>}
+        {!!message && (
+          // Larger, it would push the choices off a small screen.
+          <Text maxFontSizeMultiplier={1.3} style={{ marginHorizontal: 20, marginBottom: 15 }}>
+            {message}
+          </Text>
+        )}
         {mode === 'options' && (
           <Dialog.ScrollArea style={{ maxHeight: height * 0.65, paddingHorizontal: 0 }}>
             <OptionList options={options} selectedValue={selectedValue} onPress={choose} />

@@ -16,6 +16,8 @@ type Props<Value> = {
   onValueChange: (value: Value) => void;
   /** Heads the choices. */
   title?: string;
+  /** Explains the choices of a button. */
+  message?: string;
   /** The text of the chosen option. */
   value?: string | null;
   placeholder?: string;
@@ -32,6 +34,7 @@ export function SelectButton<Value = any>({
   options,
   onValueChange,
   title,
+  message,
   value,
   placeholder,
   disabled,
@@ -109,6 +112,7 @@ export function SelectButton<Value = any>({
           mode="options"
           visible={isOpen}
           title={title}
+          message={message}
           options={options}
           onValueChange={onValueChange}
           onDismiss={() => setIsOpen(false)}

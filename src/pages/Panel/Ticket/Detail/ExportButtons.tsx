@@ -62,6 +62,7 @@ export function ExportButtons({ ticket, permissions }: { ticket: Issue; permissi
           mode="PrintIssueMemo"
           btnTitle={memoPrint.btn}
           title={memoPrint.title}
+          message={memoPrint.subTitle}
           options={Object.keys(memoLanguages).map((language) => ({
             name: memoPrint.options[language as MemoLanguage],
             value: language as MemoLanguage,
