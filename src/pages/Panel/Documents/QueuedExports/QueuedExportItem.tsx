@@ -5,9 +5,8 @@ import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { ListItem } from '#/components/lists/ListItem';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
-import { constants } from '#/core/constants';
 import { dayjs } from '#/core/dates';
-import { toDateDisplayFormat } from '#/core/formats';
+import { toDateTimeText } from '#/core/formats';
 import { getText, strings } from '#/core/texts/strings';
 import { useNow } from '#/frame/useNow';
 import type { QueuedExport } from '../queuedExports';
@@ -44,10 +43,7 @@ export function QueuedExportItem({ item, isBusy, onDownload }: Props) {
       }
       rows={
         <>
-          <KeyValueRow
-            title={texts.queuedOn}
-            value={toDateDisplayFormat(item.createdTime, constants.date.fullFormat)}
-          />
+          <KeyValueRow title={texts.queuedOn} value={toDateTimeText(item.createdTime)} />
           <KeyValueRow
             isPlain
             title={texts.type}
