@@ -7,6 +7,7 @@ export default {
   edit: {
     tenantID: 'Tenant ID number',
     tenantInformation: 'Tenant information',
+    title: 'Edit tenant information',
   },
   row: {
     and: ' and ',

@@ -7,6 +7,7 @@ export default {
   edit: {
     tenantID: "Numéro d'identification du locataire",
     tenantInformation: 'Renseignements sur le locataire',
+    title: 'Modifier le locataire',
   },
   row: {
     and: ' et ',

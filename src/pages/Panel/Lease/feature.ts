@@ -73,7 +73,7 @@ export const manager: PanelParts = {
     },
     {
       name: 'EditTenantInformation',
-      title: () => strings.tenants.edit.tenantInformation,
+      title: () => strings.tenants.edit.title,
       screen: lazyScreen(() => import('./TenantDetails/EditInformation')),
     },
   ],
