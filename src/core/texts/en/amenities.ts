@@ -63,6 +63,7 @@ export default {
     },
     sendManagerEmail: 'Send manager an email',
     tabTitle: 'Amenities',
+    detailTitle: 'Amenity detail',
     viewAmenityDetail: 'View amenity details',
     ticketFillReserve: 'I would like to reserve:',
     ticketFillDate: 'Date:',

@@ -64,6 +64,7 @@ export default {
     },
     sendManagerEmail: 'Envoyer un courriel à la direction',
     tabTitle: 'Commodités',
+    detailTitle: 'Détail de la commodité',
     viewAmenityDetail: 'Voir les détails des commodités',
     ticketFillReserve: "J'aimerais réserver\u00a0:",
     ticketFillDate: 'Date\u00a0:',

@@ -5,7 +5,7 @@ import { amenityReservations } from './reservationSlice';
 
 const AmenityDetail = lazyScreen(() => import('./Manager/AmenityDetail'));
 const amenityTitle = ({ amenityNickName }: { amenityNickName?: string }) =>
-  amenityNickName || strings.amenities.amenities.tabTitle;
+  amenityNickName || strings.amenities.amenities.detailTitle;
 
 export const manager: PanelParts = {
   drawer: [
