@@ -14,7 +14,7 @@ export default {
     isActive: 'Actif',
     buildings: 'Immeubles',
     jobTitle: 'Titre du poste',
-    mobileNumber: 'Téléphone mobile',
+    mobileNumber: 'Numéro de cellulaire',
     projects: 'Projets',
     numberOfProjects: 'Projets',
     tags: 'Mots-clés',
