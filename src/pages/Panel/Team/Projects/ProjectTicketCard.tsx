@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
 import { FactLine, Facts, factText } from '#/components/cards/Fact';
 import { KeyValueRow } from '#/components/cards/KeyValueRow';
 import { Tag } from '#/components/labels/Tag';
 import { ListItem } from '#/components/lists/ListItem';
+import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { numberToHhMm, toCurrencyWithDollar, toDateDisplayFormat } from '#/core/formats';
 import { SpaceModel } from '#/core/records/SpaceModel';
@@ -17,6 +19,8 @@ const line = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 export function ProjectTicketCard({ ticket }: { ticket: TicketRow }) {
   const texts = strings.tickets.row;
   const { status, priority, activity, rateScore, totalWorkedTimeInMinutes, expenseAmount } = ticket;
+  const category = Ticket.category(ticket.category);
+  const categoryIcon = Ticket.iconForCategory(ticket.categoryId);
   const location = SpaceModel.textForShortLocation(
     ticket.locationType ?? '',
     ticket.locationFloor,
@@ -50,7 +54,16 @@ export function ProjectTicketCard({ ticket }: { ticket: TicketRow }) {
             />
           </FactLine>
           <FactLine>
-            <KeyValueRow value={Ticket.category(ticket.category)} />
+            <KeyValueRow
+              viewValue={
+                !!category && (
+                  <View style={line}>
+                    {categoryIcon && <Icon source={categoryIcon} size={16} color={Colors.gunPowder} />}
+                    <Text style={factText}>{category}</Text>
+                  </View>
+                )
+              }
+            />
             <KeyValueRow isHtml value={ticket.descriptionFirst100} />
           </FactLine>
           <KeyValueRow isPlain title={texts.location} value={location || strings.common.NA} />
