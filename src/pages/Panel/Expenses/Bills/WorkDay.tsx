@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Icon } from 'react-native-paper';
 import { Separator } from '#/components/labels/Separator';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
@@ -28,7 +29,14 @@ export function WorkDay({ date, entries }: { date: string; entries: TimeRawEntry
             </View>
             <View style={{ alignItems: 'flex-end' }}>
               <Text style={{ fontWeight: '700' }}>{toCurrencyWithDollar(entry.billedPrice)}</Text>
-              <Text>{numberToHhMm(toMinutes(entry.totalTimeInHours))}</Text>
+              <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+                {/* What is billed was approved, and nobody changes it any more. */}
+                <Icon source="check-circle-outline" size={16} color={Colors.green_2} />
+                <Text>{numberToHhMm(toMinutes(entry.totalTimeInHours))}</Text>
+              </View>
+              <View style={{ marginTop: 'auto' }}>
+                <Icon source="lock-outline" size={16} color={Colors.MONO_2} />
+              </View>
             </View>
           </View>
         </View>
