@@ -32,13 +32,24 @@ export function FeeFields({ fee, change, errors }: Props) {
         />
       </View>
       {fee.isPercentage ? (
-        <PercentageInput
-          isAllowNegative
-          placeholder={texts.price}
-          value={fee.price}
-          onValueChange={(price) => change({ price })}
-          error={errors.price}
-        />
+        <>
+          {/* What it is a percentage of. */}
+          <FormModalRow
+            withoutTitle
+            disabled
+            type={RowType.String}
+            title={percentage}
+            value={strings.billCreate.lineItem.lineItemsTitle}
+            onValueChange={() => {}}
+          />
+          <PercentageInput
+            isAllowNegative
+            placeholder={texts.price}
+            value={fee.price}
+            onValueChange={(price) => change({ price })}
+            error={errors.price}
+          />
+        </>
       ) : (
         <>
           <FormModalRow
