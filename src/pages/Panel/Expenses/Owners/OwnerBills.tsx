@@ -33,7 +33,8 @@ async function fetchExpenses(ownerId: number) {
     OwnerService.fetchUnBilledProjectExpense(ownerId) as Promise<Expenses>,
   ]);
   return {
-    figures: figures.data as Record<string, number | undefined>,
+    // Where an owner has none, a server may leave them out.
+    figures: (figures.data ?? {}) as Record<string, number | undefined>,
     bills: bills.list,
     outside: outside.list,
     inside: inside.list,
