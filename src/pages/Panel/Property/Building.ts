@@ -18,7 +18,7 @@ export interface BuildingJson {
   comments?: Text;
   buildingCode?: Text;
   timeZoneName?: Text;
-  enableDaylightSavingTime?: boolean;
+  enableDaylightSavingTime?: boolean | null;
   /** The whole address. */
   addressLocation?: Text;
   streetNumber?: Text;
@@ -73,7 +73,7 @@ export const Building = {
       [labels.timeZone, building.timeZoneName],
       [
         labels.dayLightSaving,
-        hasSummerTime === undefined ? null : hasSummerTime ? labels.enabled : labels.disabled,
+        hasSummerTime == null ? null : hasSummerTime ? labels.enabled : labels.disabled,
       ],
       [labels.address, building.addressLocation],
       [labels.civicNumber, building.streetNumber],
