@@ -37,6 +37,7 @@ test('a tenant reads what became of each payment, also offline, and gets to the 
   await expect(status(page)).toHaveText(/Completed/);
   await link(page, /^R-/).click();
   await expect(page.getByRole('heading', { name: 'Refund receipt' })).toBeVisible();
+  await expect(page.getByText('Refund status')).toBeVisible();
   await back(page);
   await button(page, 'Resend by e-mail').click();
   await expect(page.getByText('E-mail sent successfully')).toBeVisible();

@@ -1,3 +1,4 @@
+import { capitalize } from 'es-toolkit';
 import { GreyButton } from '#/components/buttons/GreyButton';
 import { CardColumn } from '#/components/cards/CardColumn';
 import { CardData } from '#/components/cards/CardData';
@@ -8,7 +9,7 @@ import { NotLoaded } from '#/components/loading/NotLoaded';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
 import { toCurrencyWithDollar } from '#/core/formats';
-import { strings } from '#/core/texts/strings';
+import { getText, strings } from '#/core/texts/strings';
 import { DataService } from '#/frame/DataService';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { useRecord } from '#/frame/useRecord';
@@ -16,7 +17,7 @@ import { useSubmit } from '#/frame/useSubmit';
 import { PolicyReceipt } from '#/pages/Panel/Insurance/TenantInsurance';
 import type { ReceiptReply } from '../LeaseForTenantService';
 import { LeaseForTenantService, LeaseReceipt } from '../LeaseForTenantService';
-import { paymentStatus } from '../paymentStatus';
+import { describeStatus, paymentStatus } from '../paymentStatus';
 import { cardBrand } from './cardBrand';
 import { Issuer } from './Issuer';
 import { StatusBar } from './StatusBar';
@@ -32,6 +33,10 @@ type Props = {
     };
   };
 };
+
+/** The bar speaks of the payment; under a label of its own a status is one word. */
+const wordOf = (status?: string | null) =>
+  status && (getText(`enums.status.${capitalize(status)}`) ?? describeStatus(status).text);
 
 /** The receipt of an online payment, for a lease or an insurance policy. */
 export default function OnlineReceipt({ route: { params } }: Props) {
@@ -70,6 +75,11 @@ export default function OnlineReceipt({ route: { params } }: Props) {
             { key: texts.buildings, value: receipt.buildings },
             { key: texts.spaces, value: receipt.spaces },
             { key: policyReceipt.paymentAuthor, value: receipt.paymentAuthor },
+            { key: texts.paysafeAuthorizationStatus, value: wordOf(receipt.paysafeAuthorizationStatus) },
+            {
+              key: texts.refundStatus,
+              value: wordOf(receipt.paysafeRefundStatus || receipt.paysafeStandaloneCreditStatus),
+            },
             { key: texts.orderId, value: receipt.orderId },
             { key: texts.referenceNumber, value: receipt.referenceNumber },
             { key: texts.authorisationCode, value: receipt.authorisationCode },
