@@ -22,6 +22,7 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
   const { primary } = useAppTheme().colors;
   const open = useTap(() => NavigationManager.panel.push('TicketsChat', { id: ticket.id }));
   const age = useNow(() => readDate(ticket.lastUpdated).fromNow());
+  const createdAge = useNow(() => readDate(ticket.createdOn).fromNow());
   const { row } = strings.tickets;
   const isNew = ['NewIssue', 'AwaitingReply'].includes(ticket.activity ?? '');
   const activity = getText(`tickets.row.activities-${ticket.activity}`);
@@ -57,7 +58,8 @@ export function TicketCard({ ticket }: { ticket: DashboardTicket }) {
       <TicketCategory category={ticket.category ?? ''} categoryId={ticket.categoryId} />
       <Text style={{ color: Colors.label }}>
         {`${row.createdOn} ${toDateDisplayFormat(ticket.createdOn)}`}
-        {!!ticket.createdBy && ` ${strings.common.by} ${ticket.createdBy}`}
+        {!!ticket.createdOn && ` (${createdAge})`}
+        {!!ticket.createdBy && `\n${strings.common.by} ${ticket.createdBy}`}
       </Text>
       <Text style={{ color: Colors.label }}>{place.filter(Boolean).join(' · ')}</Text>
       <OutlineButton
