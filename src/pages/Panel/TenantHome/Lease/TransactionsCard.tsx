@@ -13,11 +13,20 @@ import { recentDate } from '../recentDate';
 
 type Props = { title: string; entries: TransactionEntry[]; leaseId: number };
 
+const dateWidth = '31%';
+const head = { fontSize: 14, color: Colors.label };
+
 /** Transactions of a lease; a tap opens the receipt or invoice. */
 export function TransactionsCard({ title, entries, leaseId }: Props) {
   if (!entries.length) return null;
+  const { date, details, amount } = strings.leaseDetails.forTenant;
   return (
     <GenericCard title={title}>
+      <View style={{ flexDirection: 'row', gap: 10 }}>
+        <Text style={[head, { width: dateWidth }]}>{date}</Text>
+        <Text style={[head, { flex: 1 }]}>{details}</Text>
+        <Text style={head}>{amount}</Text>
+      </View>
       {entries.slice(0, 120).map((entry, index) => (
         <Row key={`${entry.transaction.id} ${index}`} entry={entry} leaseId={leaseId} isFirst={!index} />
       ))}
@@ -48,7 +57,7 @@ function Row({ entry, leaseId, isFirst }: { entry: TransactionEntry; leaseId: nu
       }}
     >
       <View style={{ flexDirection: 'row', gap: 10 }}>
-        <Text style={{ width: '31%', color: canOpen ? Colors.governorBay : Colors.label }}>{date}</Text>
+        <Text style={{ width: dateWidth, color: canOpen ? Colors.governorBay : Colors.label }}>{date}</Text>
         <Text style={{ flex: 1 }}>{details}</Text>
         <Text
           style={{
