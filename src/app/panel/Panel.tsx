@@ -145,7 +145,8 @@ export default function Panel() {
             key={page.name}
             name={page.name}
             options={({ route }) => ({
-              title: page.title(route.params ?? {}),
+              // Without any the navigator would show the page's inner name.
+              title: page.title(route.params ?? {}) ?? '',
               ...(modals.includes(page) && { headerLeft: () => <CloseBtn /> }),
               ...page.options,
             })}
