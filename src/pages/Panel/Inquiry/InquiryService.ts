@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { isNotNil, pick, pickBy } from 'es-toolkit';
 import { generateId } from '#/core/generateId';
 import type { IdNameOption } from '#/core/records/IdNameOption';
 import { DataService } from '#/frame/DataService';
@@ -41,18 +41,19 @@ export interface InquiryMessage {
   tags?: string[];
 }
 
-/** What the server takes of an inquiry, all of it together. */
+/** What the server takes of an inquiry, all of it together, but for what has no value. */
 export function updatedInquiry(newest: InquiryJson, edit: (inquiry: InquiryJson) => InquiryJson) {
   const next = edit(newest);
   const subStatuses = getInquirySubStatus(next.inquirySubStatusOptions, next.inquiryStatus);
+  const fields = pick(next, [
+    'inquiryStatus',
+    'internalNotes',
+    'tags',
+    'listingSourceChannelId',
+    'listingSourceMediumId',
+  ]);
   return {
-    ...pick(next, [
-      'inquiryStatus',
-      'internalNotes',
-      'tags',
-      'listingSourceChannelId',
-      'listingSourceMediumId',
-    ]),
+    ...pickBy(fields, isNotNil),
     inquirySubStatus: findSubStatus(subStatuses, next.inquirySubStatus)?.value,
   };
 }

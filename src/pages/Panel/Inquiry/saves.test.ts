@@ -223,7 +223,7 @@ test('what a colleague has ended meanwhile is left so, and nobody is told otherw
   expect(writes()).toEqual([]);
 });
 
-test('of two sub-statuses that are called the same the chosen one is saved', () => {
+test('of two sub-statuses that are called the same the chosen one is saved, and nothing without a value', () => {
   const subStatuses = ['Not interested', 'Lost interest'].map((inquirySubStatusEn, index) => ({
     inquirySubStatusId: index + 1,
     inquirySubStatusType: '',
@@ -233,6 +233,7 @@ test('of two sub-statuses that are called the same the chosen one is saved', () 
   const inquiry = {
     inquiryStatus: 'Closed',
     inquirySubStatusOptions: [{ inquiryStatusName: 'Closed', subStatuses }],
+    listingSourceChannelId: null,
   } as InquiryJson;
   strings.setLanguage('fr');
   const options = getInquirySubStatus(inquiry.inquirySubStatusOptions, 'Closed')!;
@@ -240,5 +241,7 @@ test('of two sub-statuses that are called the same the chosen one is saved', () 
   const saved = options.map((option) =>
     updatedInquiry(inquiry, (newest) => ({ ...newest, inquirySubStatus: tellingName(options, option) })),
   );
-  expect(saved.map(({ inquirySubStatus }) => inquirySubStatus)).toEqual(['1', '2']);
+  expect(saved).toEqual(
+    ['1', '2'].map((inquirySubStatus) => ({ inquiryStatus: 'Closed', inquirySubStatus })),
+  );
 });
