@@ -9,6 +9,8 @@ export default {
     visibleToEmployee: 'Visible to employees',
     visibleToEmployeeAndLead: 'Visible to employees and lead',
     newInquiryConversation: 'New inquiry conversation',
+    imageDeleted: 'Image deleted',
+    documentDeleted: 'The document has been deleted/hidden',
     'messageEventType-ShowingMessage': 'Showing message',
     'messageEventType-AutoResponse': 'Auto response',
     'messageEventType-ShowingCancelled': 'Showing cancelled',

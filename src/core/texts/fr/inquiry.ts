@@ -9,6 +9,8 @@ export default {
     visibleToEmployee: 'Visible par les employés',
     visibleToEmployeeAndLead: 'Visible par les employés et le prospect',
     newInquiryConversation: 'Nouvelle conversation de requête',
+    imageDeleted: 'Image supprimée',
+    documentDeleted: 'Le document a été supprimé ou masqué',
     'messageEventType-ShowingMessage': 'Message de visite',
     'messageEventType-AutoResponse': 'Réponse automatique',
     'messageEventType-ShowingCancelled': 'Visite annulée',

@@ -9,6 +9,7 @@ import { ImageViewerModal } from '#/components/media/ImageViewerModal';
 import { HtmlText } from '#/components/richText/HtmlText';
 import { Colors } from '#/components/theme/Colors';
 import { Text } from '#/components/theme/Text';
+import { strings } from '#/core/texts/strings';
 import { documentsActions } from '#/frame/documents';
 import { useLoader } from '#/frame/loader';
 import type { Activity, ActivityFile } from '../Activity';
@@ -34,6 +35,7 @@ export function AttachedFiles({ activity }: { activity: Activity }) {
   const [openPicture, setOpenPicture] = useState<ActivityFile | null>(null);
   const [images, documents] = partition(activity.fileList ?? [], isImage);
   const pictures = images.filter((file) => !isDeleted(file));
+  const { imageDeleted, documentDeleted } = strings.inquiry.chat;
 
   return (
     <View style={{ gap: 8 }}>
@@ -41,7 +43,7 @@ export function AttachedFiles({ activity }: { activity: Activity }) {
       {images.map((file, index) => (
         <View key={index}>
           {isDeleted(file) ? (
-            <Deleted text="Image deleted" fileName={file.fileName} />
+            <Deleted text={imageDeleted} fileName={file.fileName} />
           ) : (
             <TouchableOpacity
               accessibilityRole="button"
@@ -60,7 +62,7 @@ export function AttachedFiles({ activity }: { activity: Activity }) {
       ))}
       {documents.map((file, index) =>
         isDeleted(file) ? (
-          <Deleted key={index} text="The document has been deleted/hidden" fileName={file.fileName} />
+          <Deleted key={index} text={documentDeleted} fileName={file.fileName} />
         ) : (
           <DocumentMessage
             key={index}
