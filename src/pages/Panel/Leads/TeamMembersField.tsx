@@ -17,7 +17,8 @@ type Props = {
   canSelectAll?: boolean;
 };
 
-const toIds = (members?: TeamMember[] | null) => (members ?? []).map(({ employeeUserId }) => employeeUserId);
+const idOf = ({ employeeUserId }: TeamMember) => employeeUserId;
+const toIds = (members?: TeamMember[] | null) => (members ?? []).map(idOf);
 
 /** Asks who of the team looks after a lead contact. */
 export function TeamMembersField({
@@ -37,8 +38,10 @@ export function TeamMembersField({
       ...(value ?? []),
       ...(others ?? []),
     ],
-    ({ employeeUserId }) => employeeUserId,
+    idOf,
   );
+  // In the record's own order: the same team would count as another one.
+  const inOrder = uniqBy([...(fixed ?? []), ...(others ?? []), ...team], idOf);
   return (
     <Field title={title}>
       <MultiSelectSectionPicker
@@ -46,8 +49,10 @@ export function TeamMembersField({
         placeholder={title}
         options={[{ data: team.map(({ employeeUserId: id, employeeName: name }) => ({ id, name })) }]}
         selectedOptionIds={toIds(value)}
+        // Nobody is as good as a missing list.
         onSelectedOptionIdsChange={(ids) =>
-          onValueChange(team.filter(({ employeeUserId }) => ids.includes(employeeUserId)))
+          (ids.length > 0 || !!value?.length) &&
+          onValueChange(inOrder.filter((member) => ids.includes(idOf(member))))
         }
         cannotRemoveIds={toIds(fixed)}
         disabled={disabled}
