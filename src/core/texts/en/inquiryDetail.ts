@@ -1,5 +1,6 @@
 export default {
   from: 'From:',
+  fromChannel: 'From',
   historyTabTitle: 'History',
   information: {
     applicationStatus: 'Application status',

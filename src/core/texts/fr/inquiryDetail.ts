@@ -1,5 +1,6 @@
 export default {
   from: 'De\u00a0:',
+  fromChannel: 'De',
   historyTabTitle: 'Historique',
   information: {
     applicationStatus: 'Statut de la candidature',

@@ -47,7 +47,7 @@ export function InquirySource({ inquiry }: { inquiry: InquiryJson }) {
       )}
       {!!inquiry.listingSourceChannelName && (
         <Text style={{ marginVertical: 5, fontSize: 17, fontWeight: '600', color: Colors.label }}>
-          {[strings.common.From, inquiry.listingSourceChannelName, medium && `(${medium})`]
+          {[texts.fromChannel, inquiry.listingSourceChannelName, medium && `(${medium})`]
             .filter(Boolean)
             .join(' ')}
         </Text>
