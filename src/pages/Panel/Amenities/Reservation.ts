@@ -105,6 +105,7 @@ export const Reservation = {
 export const ScheduledClosure = {
   baseUrl: 'AmenityReservations/ScheduledClosures',
   listUrl: '/AmenityReservations/AdvancedFilters',
+  urlSuffix: null,
   detailsKey: Reservation.detailsKey,
   schema: Reservation.schema,
   getDetailsRoute: ({ id }: ClosureJson) => ({ route: 'ReservationClosureDetail', params: { id } }),
