@@ -124,6 +124,7 @@ async function recordPolicy(page: Page, number: string) {
   await button(page, /^Unit name: /).click();
   await page.getByRole('dialog').getByRole('radio', { checked: true }).click();
   await button(page, 'Done').last().click();
+  await expect(page.getByText('Field is required').first()).toBeVisible();
   await choose(page, 'Tenant name', 'Élise Tremblay');
   await choose(page, 'Unit name', /^110/);
   // This building asks for more.

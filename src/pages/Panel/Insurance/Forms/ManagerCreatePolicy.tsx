@@ -70,6 +70,7 @@ export default function ManagerCreatePolicy() {
   const units = useAnswer(() => InsuranceService.geCreateOptionsUnit(tenantId), { about: tenantId ?? '' });
   const tenantList = tenants.answer && (tenants.answer.list ?? []);
   const unitList = units.answer && (units.answer.list ?? []);
+  const [wasChosen, setWasChosen] = useState({ unitId: false, tenantId: false });
 
   useEffect(() => {
     // What is no longer offered would be sent unseen.
@@ -104,6 +105,16 @@ export default function ManagerCreatePolicy() {
       },
     );
 
+  /** A choice that is gone again is asked for at once. */
+  const choice = (name: 'unitId' | 'tenantId') => ({
+    value: form.values[name],
+    error: form.errors[name] || (wasChosen[name] && required(form.values[name])) || null,
+    onValueChange(id: number | '') {
+      setWasChosen({ ...wasChosen, [name]: true });
+      form.change({ [name]: id || null });
+    },
+  });
+
   const texts = strings.insurancePolicy.manuallyCreate;
   const isReady = !isBusy && !tenants.isLoading && !units.isLoading;
   return (
@@ -131,8 +142,7 @@ export default function ManagerCreatePolicy() {
             name,
             suffix: buildingName ? ` - ${buildingName}` : '',
           }))}
-          {...form.field('unitId')}
-          onValueChange={(id) => form.change({ unitId: id || null })}
+          {...choice('unitId')}
         />
         <BottomModalSelect
           isRequired
@@ -142,8 +152,7 @@ export default function ManagerCreatePolicy() {
           placeholder={texts.tenantName}
           loading={tenants.isLoading}
           options={(tenantList ?? []).map(({ id, name }) => ({ value: id, name }))}
-          {...form.field('tenantId')}
-          onValueChange={(id) => form.change({ tenantId: id || null })}
+          {...choice('tenantId')}
         />
         <LiabilityField form={form} minimum={minimum} />
       </GenericCard>
