@@ -139,17 +139,13 @@ export function addInquiry(
   return inquiry;
 }
 
-/** The day comes with the showing; its times carry the day on which they were sent. */
-const onDay = (day: Row, time: Row) =>
-  fromParts({ ...(time as any), year: day.year, month: day.month, day: day.day })!;
-
 /** Takes over what a form has sent. */
 export function changeShowing(showing: Showing, body: Row) {
   const { showingDate, showingStartTime, showingEndTime, showingOtherAddress, ...values } = body;
   Object.assign(showing, values, { showingOtherAddress: showingOtherAddress ?? null });
   if (!showingDate) return;
-  showing.showingStartTime = onDay(showingDate, showingStartTime);
-  showing.showingEndTime = onDay(showingDate, showingEndTime);
+  showing.showingStartTime = fromParts(showingStartTime)!;
+  showing.showingEndTime = fromParts(showingEndTime)!;
 }
 
 export function addShowing(contact: LeadContact, inquiry: Inquiry, values: Partial<Showing>) {

@@ -127,13 +127,6 @@ export function momentToDateTimeObject(value: DateInput, dateOnly = false): Date
 
 export const stringToDateObject = (value: DateInput) => momentToDateTimeObject(value);
 
-/** Today at so many minutes after midnight. */
-export const HHMMToDateTimeObject = (minutes: number): DateTimeObject => ({
-  ...momentToDateTimeObject(dayjs(), true),
-  hour: Math.floor(minutes / 60),
-  minute: Math.floor(minutes % 60),
-});
-
 /** A missing object gives the current time. */
 export const dateTimeToMoment = (value: DateTimeObject | Missing): Dayjs =>
   value

@@ -4,7 +4,6 @@ import { BottomSaveButton } from '#/components/buttons/BottomSaveButton';
 import { GenericCard } from '#/components/cards/GenericCard';
 import { FormPage } from '#/components/forms/FormPage';
 import { Colors } from '#/components/theme/Colors';
-import { HHMMToDateTimeObject } from '#/core/formats';
 import { strings } from '#/core/texts/strings';
 import { NavigationManager } from '#/frame/NavigationManager';
 import { optionalEmail, required } from '#/frame/rules';
@@ -40,9 +39,6 @@ const toBody = (values: Values) => ({
   buildingId: values.buildingId,
   unitId: values.unitId,
   isNotifyLeadContact: true,
-  // The day of these is that of the sending; the server reads the visit's from `showingDate`.
-  showingStartTime: HHMMToDateTimeObject(values.start!),
-  showingEndTime: HHMMToDateTimeObject(values.end!),
 });
 
 type Props = { route: { params?: { leadContactId?: number } } };
