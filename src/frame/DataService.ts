@@ -341,7 +341,8 @@ export class DataService<Row extends Record<string, any> = any> {
   /** Fresh details, which are then kept and show wherever the record is open. A failure rejects. */
   syncDetails(id?: Id, method = this.model.detailsMethod ?? 'GET', params?: object): Promise<DetailReply> {
     const isStored = !!this.model.detailsKey;
-    return keptDetails.sync(this.detailPath(id), this.keptKey(id), { method, params, isStored });
+    const body = this.model.detailsBody;
+    return keptDetails.sync(this.detailPath(id), this.keptKey(id), { method, params, body, isStored });
   }
 
   /** Loads every copy afresh that is kept. */

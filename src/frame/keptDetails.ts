@@ -70,6 +70,7 @@ function ask(key: string) {
 interface SyncOptions {
   method?: Method;
   params?: object;
+  body?: object;
   isStored?: boolean;
 }
 
@@ -79,7 +80,7 @@ export const keptDetails = {
 
   /** Asks the server. What it has yet to hear is laid over its answer, which is then kept and shown. */
   async sync(path: string, key: string, options: SyncOptions = {}): Promise<DetailReply> {
-    const { method = 'GET', params, isStored } = options;
+    const { method = 'GET', params, body = { filters: null, globalSearch: null }, isStored } = options;
     const owner = cacheOwner();
     const question = ask(key);
     const unsent = await actionQueue.getEdits(path);
@@ -88,7 +89,7 @@ export const keptDetails = {
         url: path,
         method,
         params: { ...params, timestamp: Date.now() },
-        data: method === 'POST' ? { filters: null, globalSearch: null } : undefined,
+        data: method === 'POST' ? body : undefined,
         timeout: constants.access.fetchTimeout,
       })
       .catch((error: RequestError) => {

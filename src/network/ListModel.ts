@@ -59,6 +59,8 @@ export interface ListModel<Row = any> {
   urlSuffix?: string | null;
   /** "GET" unless set. */
   detailsMethod?: Method;
+  /** The body of a "POST"; unless set, it has neither filters nor a search. */
+  detailsBody?: object;
   /** The list's summary figures. */
   dashboardUrl?: string;
 

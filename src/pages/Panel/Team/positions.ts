@@ -35,6 +35,8 @@ export const TeamMapModel = {
   baseUrl: 'Geolocation/EmployeeGeoLocations',
   urlSuffix: 'AdvancedFilters',
   detailsMethod: 'POST',
+  // As every list asks, which this address belongs to.
+  detailsBody: { filters: [], globalSearch: null },
   detailsKey: 'teammap-data',
   filtersKey: 'teammap-filters',
   useMetadata: true,
