@@ -42,7 +42,8 @@ type Props = { unit: UninsuredUnit; onClose: () => void };
 
 /** Why a tenant needs insurance, and who offers it for this apartment. Mount it only while it is open. */
 export function RentersInsurance({ unit, onClose }: Props) {
-  const { answer } = useAnswer(() => InsuranceService.getUnitQuoteBaseInfo(unit.id), { about: unit.id });
+  const id = unit.spaceId || unit.id;
+  const { answer } = useAnswer(() => InsuranceService.getUnitQuoteBaseInfo(id), { about: id });
   const [isAsking, setIsAsking] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
   const texts = strings.insurance;

@@ -22,6 +22,8 @@ export interface PolicySummary {
 /** An apartment without a policy, with the insurer's pages for it. */
 export interface UninsuredUnit {
   id: number;
+  /** As a part of a lease. Its insurer is known by this id, where it has one. */
+  spaceId?: number;
   spaceAddress?: Text;
   /** There is an unfinished quote, and the page that goes on with it. */
   hasPreviousInsuranceQuote?: boolean;

@@ -9,7 +9,8 @@ export function uninsuredUnits({ leasesList }: TenantDashboardData) {
       ({ spaceType, insurancePolicyExist, status }) =>
         spaceType === 'Apartment' && insurancePolicyExist === false && status !== 'Expired',
     )
-    .map((space) => ({ ...space, id: (space.unitId ?? space.spaceId)! }));
+    // An id that there isn't may come as 0.
+    .map((space) => ({ ...space, id: (space.unitId || space.spaceId)! }));
   // A renewal is a second lease for the same apartment.
   return uniqBy(units, ({ id }) => id);
 }
