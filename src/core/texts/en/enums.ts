@@ -3,6 +3,7 @@ export default {
   'paymentMethod-CreditCard': 'Credit card',
   'paymentMethod-creditCard': 'Credit card',
   'paymentMethod-CreditDebit': 'Credit debit',
+  'paymentMethod-DebitCard': 'Debit card',
   'paymentMethod-debitCard': 'Debit card',
   'paymentMethod-creditDebit': 'Credit debit',
   'paymentMethod-Cash': 'Cash',

@@ -3,6 +3,7 @@ export default {
   'paymentMethod-CreditCard': 'Carte de crédit',
   'paymentMethod-creditCard': 'Carte de crédit',
   'paymentMethod-CreditDebit': 'Crédit débit',
+  'paymentMethod-DebitCard': 'Carte de débit',
   'paymentMethod-debitCard': 'Carte de débit',
   'paymentMethod-creditDebit': 'Crédit débit',
   'paymentMethod-Cash': 'Argent comptant',

@@ -50,14 +50,14 @@ test('transactions stand in their lists, the newest first, and the lease keeps i
     add(2, 'CustomCharge', { customChargeCategoryName: 'Keys', paymentMethod: 'Check' }),
     add(3, 'WithholdDepositPayment'),
     add(4, 'Payment', { paymentMethod: 'Check', paymentType: 'ManuallyEntered', spaceType: 'Apartment' }),
-    add(5, 'Payment', { status: 'Upcoming' }),
+    add(5, 'Payment', { status: 'Upcoming', paymentMethod: 'DebitCard' }),
   ];
   const lists = groupTransactions({ id: 7, lastTransactions });
   const shown = Object.values(lists).map((list) =>
     list.map(({ transaction, details }) => `${transaction.id} ${details}`),
   );
   expect(shown).toEqual([
-    ['5 ', '4 Cheque'],
+    ['5 Debit card', '4 Cheque'],
     ['2 Keys', '1 Rent - Unit - 101'],
     ['4 Unit - Manual - Cheque', '2 Keys'],
   ]);
