@@ -43,6 +43,37 @@ test('the rows of a list are those of the search and the filters above it', asyn
   await expect(page.getByText('Urgent', { exact: true }).first()).toBeVisible();
 });
 
+test('the kept rows of a list stay where they are when its figures come, also after a new start', async ({
+  page,
+}) => {
+  await signIn(page, 'manager');
+  await openPage(page, 'Documents');
+  const figures = page.getByText('Total space used');
+  const row = page.getByText('Uploaded on').first();
+  await figures.hover();
+  // The next card is higher.
+  await page.mouse.wheel(390, 0);
+  await expect(page.getByText('Document type overview')).toBeInViewport();
+  await openPage(page, 'Owners', 'Individual owners');
+  await page.reload();
+
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/Documents/**', async (route) => {
+    await isDue;
+    await route.continue();
+  });
+  await openPage(page, 'Documents');
+  await expect(row).toBeVisible();
+  await expect(figures).toBeHidden();
+  const place = await row.boundingBox();
+  answer();
+  await expect(figures).toBeVisible();
+  expect(await row.boundingBox()).toEqual(place);
+});
+
 test('a filter scrolls to the last of its options', async ({ page }) => {
   const list = Array.from({ length: 40 }, (_, index) => `Option ${index + 1}`);
   await page.route('**/QueryOptions*', (route) => route.fulfill({ json: { list } }));

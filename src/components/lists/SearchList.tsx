@@ -14,6 +14,7 @@ import { Text } from '#/components/theme/Text';
 import { strings } from '#/core/texts/strings';
 import { globalSelectors, STATUS } from '#/frame/globalSlice';
 import { useLoader } from '#/frame/loader';
+import { Figures } from './Figures';
 import { List } from './List';
 import { ListFooter } from './ListFooter';
 import type { PagedListOptions } from './usePagedList';
@@ -116,7 +117,13 @@ export function SearchList<Row extends Record<string, any>>({
 
   const header = ListHeaderComponent ?? (
     <View>
-      {plusHeader}
+      {options.updateSummaryBoard || options.updateDashboardData ? (
+        <Figures list={service.model.schema!.name} areComing={isLoading && isConnected}>
+          {plusHeader}
+        </Figures>
+      ) : (
+        plusHeader
+      )}
       <View style={{ flexDirection: 'row', alignItems: 'center', minHeight: 15 }}>
         {!withoutSearch && <View style={{ flex: 1 }}>{searchArea}</View>}
         <RefreshButton onPress={isConnected ? list.refresh : undefined} isBusy={isLoading} />

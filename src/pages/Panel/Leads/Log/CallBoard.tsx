@@ -52,8 +52,7 @@ function QuorvaneCard() {
 }
 
 /** Above the calls and texts: how many there are, where they come from and how far they are. */
-export function CallBoard({ data }: { data?: CallFigures | null }) {
-  if (!data) return null;
+export function CallBoard({ data }: { data: CallFigures }) {
   const texts = strings.callsAndTextsLogs.dashboard;
   const { summaryCard, channelCard, substatusCard } = data;
   // Whatever the server calls the number of calls, it is the one that is left.

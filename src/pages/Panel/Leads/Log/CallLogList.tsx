@@ -14,14 +14,14 @@ import { LogListItem } from './LogListItem';
 export default function CallLogList() {
   const service = new DataService<CallLogRow>(CallLog, useLoader());
   const reloadCount = useSelector(({ panel }: RootState) => panel.callsTracking.reloadCount);
-  const [figures, setFigures] = useState<CallFigures | null>();
+  const [figures, setFigures] = useState<CallFigures>();
   return (
     <SearchList
       service={service}
       renderItem={(row) => <LogListItem {...row} />}
       isCardItem
       isUsingNewFilters
-      plusHeader={<CallBoard data={figures} />}
+      plusHeader={figures && <CallBoard data={figures} />}
       updateDashboardData={setFigures}
       shouldResync={reloadCount}
     />
