@@ -6,8 +6,9 @@ import { PageDots } from './PageDots';
 /** Cards side by side, one a page, with a dot for each. It is as high as the open page. */
 export function SummaryBoard({ listData }: { listData: { key: string; render: () => ReactNode }[] }) {
   const { width } = useWindowDimensions();
-  const [page, setPage] = useState(0);
-  const [heights, setHeights] = useState<Record<string, number>>({});
+  const [scrolledTo, setScrolledTo] = useState(0);
+  // A card can go while it is the open one.
+  const page = Math.min(scrolledTo, listData.length - 1);
   return (
     <View>
       <ScrollView
@@ -15,19 +16,12 @@ export function SummaryBoard({ listData }: { listData: { key: string; render: ()
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        style={{ height: heights[listData[page]?.key] }}
-        contentContainerStyle={{ alignItems: 'flex-start' }}
+        onScroll={({ nativeEvent }) => setScrolledTo(Math.round(nativeEvent.contentOffset.x / width))}
       >
-        {listData.map(({ key, render }) => (
-          <View
-            key={key}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setHeights((known) => ({ ...known, [key]: layout.height }))
-            }
-            style={{ width }}
-          >
-            {render()}
+        {listData.map(({ key, render }, index) => (
+          <View key={key} style={{ width }}>
+            {/* Only the open card takes part in the layout: so the board is as high from the first moment on. */}
+            <View style={index !== page && { position: 'absolute', width }}>{render()}</View>
           </View>
         ))}
       </ScrollView>
