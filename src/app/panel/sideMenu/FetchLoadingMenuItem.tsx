@@ -7,8 +7,14 @@ import { Text } from '#/components/theme/Text';
 import { useAppTheme } from '#/components/theme/theme';
 import { strings } from '#/core/texts/strings';
 
-/** How far the data is loaded ahead. The row goes soon after it is complete, and does not come back. */
-export function FetchLoadingMenuItem({ progress }: { progress: number | null }) {
+type Props = {
+  progress: number | null;
+  /** Whether the menu is open: the rows below would move up under a tap. */
+  isInSight: boolean;
+};
+
+/** How far the data is loaded ahead. It fades once that is complete; its room goes when nobody sees it. */
+export function FetchLoadingMenuItem({ progress, isInSight }: Props) {
   'use no memo'; // The label follows the language.
   const { menuText, menuSelected } = useAppTheme().colors;
   const [isShown, setIsShown] = useState((progress ?? 0) < 100);
@@ -17,14 +23,17 @@ export function FetchLoadingMenuItem({ progress }: { progress: number | null }) 
   const color = isComplete ? Colors.lightGreen : menuText;
 
   useEffect(() => {
-    if (!isComplete) return;
+    if (!isComplete || isInSight) return;
     const timer = setTimeout(setIsShown, 800, false);
     return () => clearTimeout(timer);
-  }, [isComplete]);
+  }, [isComplete, isInSight]);
 
   if (!isShown) return null;
   return (
-    <Animated.View style={[styles.row, { backgroundColor: menuSelected, opacity: isComplete ? 0 : 1 }]}>
+    <Animated.View
+      aria-hidden={isComplete}
+      style={[styles.row, { backgroundColor: menuSelected, opacity: isComplete ? 0 : 1 }]}
+    >
       <View style={styles.texts}>
         <Text style={{ fontSize: 13, color: menuText }}>{strings.offline.fetchLoading.status}</Text>
         <Text style={{ fontSize: 13, color }}>{`${Math.floor(percent)}%`}</Text>

@@ -144,7 +144,9 @@ export function SideMenu({ entries, openPage: page, pieces }: Props) {
         <Logo height={34} color={isManager ? 'white' : Colors.mountainMeadow} />
       </View>
       <ScrollView contentContainerStyle={styles.scroll}>
-        {(isManager || menu.tickets.displayList) && <FetchLoadingMenuItem progress={progress} />}
+        {(isManager || menu.tickets.displayList) && (
+          <FetchLoadingMenuItem progress={progress} isInSight={isShown} />
+        )}
         {entries.filter((entry) => !isPinned(entry)).map((entry) => draw(entry))}
         <ContactSupport />
         {!isManager && profileRow}
