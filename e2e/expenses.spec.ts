@@ -109,9 +109,20 @@ test('the bill for a ticket is made with its receipt, approved, paid and exporte
 test("a vendor's balance follows a payment", async ({ page }) => {
   await signIn(page, 'manager');
   await openPage(page, 'Vendors', 'Vendors');
-  await page.getByRole('link', { name: /Peinture Arc-en-ciel/ }).click();
-  const balance = page.getByText('Balance', { exact: true }).last().locator('../..');
+  const vendor = page.getByRole('link', { name: /Peinture Arc-en-ciel/ });
+  await expect(vendor).toBeVisible();
+  // The list has brought it along: nobody waits for an answer.
+  const lists = '**/Vendors/AdvancedFilters*';
+  await page.route(lists, () => {});
+  await vendor.click();
+  await expect(vendor).toBeHidden();
+  const balance = page
+    .getByText('Balance', { exact: true })
+    .filter({ visible: true })
+    .last()
+    .locator('../..');
   await expect(balance).toContainText('$ 373.66');
+  await page.unroute(lists);
   await page.getByRole('tab', { name: 'Bills' }).click();
   await page.getByRole('link', { name: /B-8035/ }).click();
   await button(page, 'Enter payment').click();

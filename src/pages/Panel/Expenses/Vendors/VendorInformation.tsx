@@ -27,15 +27,18 @@ async function findRow(id: number, name: string, isConnected: boolean): Promise<
   return found.list.find((row) => row.id === id);
 }
 
+/** Who comes from the list brings its row along. */
+type Props = { route: { params: Partial<VendorRow> & { id: number } } };
+
 /** Who a vendor is, where it works and what it is owed. */
-export default function VendorInformation({ route }: { route: { params: { id: number } } }) {
+export default function VendorInformation({ route }: Props) {
   const { id } = route.params;
   const { reloadCount } = useSelector(({ panel }: RootState) => panel.vendors);
   const isConnected = useSelector(globalSelectors.isConnected);
   const record = useRecord<VendorJson, { canEditVendor?: boolean }>(service, id, { reloadOn: reloadCount });
   const { data: vendor, permissions } = record;
   const name = vendor?.vendorName;
-  const { answer: row } = useAnswer(() => findRow(id, name!, isConnected), {
+  const { answer: row = route.params } = useAnswer(() => findRow(id, name!, isConnected), {
     about: name ?? null,
     reloadOn: reloadCount,
   });
