@@ -23,6 +23,7 @@ export interface ShownEntry {
   isEditable?: boolean;
   timeEntryStartTime?: string | null;
   hasBeenChangedAfterCreation?: boolean;
+  /** Else somebody has typed it. Missing for a week's sums and for what has yet to reach the server. */
   isCreatedByTimer?: boolean;
   /** In a list of several days. */
   shownDay?: string | null;
@@ -49,11 +50,12 @@ export function EntryRow({ entry, minutes, isRunning, isWaiting, isWhole }: Prop
   const { employeeName, projectName, taskName, buildingName, notes, approvalStatus } = entry;
   const [icon, color] = approvalIcons[approvalStatus ?? ''] ?? [];
   const isFromServer = entry.timerStatus === 'SystemGenerated';
+  const { isCreatedByTimer } = entry;
   const origin = entry.hasBeenChangedAfterCreation
     ? 'pencil'
-    : entry.isCreatedByTimer
+    : isCreatedByTimer || isRunning
       ? 'timer-outline'
-      : null;
+      : isCreatedByTimer === false && 'keyboard-outline';
   return (
     <View
       style={{ flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: 'white' }}
