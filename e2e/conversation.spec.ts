@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { hold } from './hold';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -7,15 +8,6 @@ const openTicket = (page: Page, user: string, id: number) => signIn(page, user, 
 
 /** A text that no earlier run has left in the conversation. */
 const unique = (text: string) => `${text} ${Date.now()}`;
-
-/** Keeps a request back until it is released. */
-function hold() {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  return { held, release: () => release() };
-}
 
 async function write(page: Page, text: string) {
   await page.getByRole('textbox').fill(text);

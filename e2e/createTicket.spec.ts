@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { hold } from './hold';
 import { openPage } from './openPage';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -87,12 +88,9 @@ test('the form never offers units of the building chosen before', async ({ page 
     const others = Array.from({ length: 10 }, (_, index) => ({ id: list[3].id, name: `Other ${index}` }));
     await route.fulfill({ json: { list: [...others, ...list] } });
   });
-  let answerLate = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    answerLate = resolve;
-  });
+  const lateAnswer = hold();
   await page.route('**/Buildings/2/Units*', async (route) => {
-    await isLate;
+    await lateAnswer.held;
     await route.continue();
   });
   await startTicket(page, 'Talk with tenants');
@@ -101,7 +99,7 @@ test('the form never offers units of the building chosen before', async ({ page 
   await chooseBuilding(page, 'Le Tilleul');
   await expect(page.getByRole('button', { name: 'Unit: Unit (required)' })).toBeEnabled();
   const answer = page.waitForResponse('**/Buildings/2/Units*');
-  answerLate();
+  lateAnswer.release();
   await answer;
   await choose(page, 'Unit', '101');
   await expect(page.getByRole('button', { name: 'Unit (required): 101' })).toBeVisible();

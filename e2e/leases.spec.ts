@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { goOffline } from './goOffline';
+import { hold } from './hold';
 import { openPage } from './openPage';
 import { search } from './search';
 import { signIn } from './signIn';
@@ -81,17 +82,14 @@ test('a new tenant gets a lease, which opens at once', async ({ page }) => {
   await expect(page.getByText('We found an existing tenant')).toBeVisible();
   await page.getByLabel('Email').fill('ines@sample.com');
   // The check of the address takes its time: what is saved can't be cancelled or changed any more.
-  let answer = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const answer = hold();
   await page.route('**/CheckEmailExistence', async (route) => {
-    await isLate;
+    await answer.held;
     await route.continue();
   });
   await dialogSave(page).click();
   await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
-  answer();
+  answer.release();
   // Who was ticked before is still there.
   await expect(page.getByRole('button', { name: /Omar Singh.*Ines Lavoie/ })).toBeVisible();
 

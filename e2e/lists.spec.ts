@@ -1,3 +1,4 @@
+import { hold } from './hold';
 import { openPage } from './openPage';
 import { search } from './search';
 import { signIn } from './signIn';
@@ -57,19 +58,16 @@ test('the kept rows of a list stay where they are when its figures come, also af
   await openPage(page, 'Owners', 'Individual owners');
   await page.reload();
 
-  let answer = () => {};
-  const isDue = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const answer = hold();
   await page.route('**/Documents/**', async (route) => {
-    await isDue;
+    await answer.held;
     await route.continue();
   });
   await openPage(page, 'Documents');
   await expect(row).toBeVisible();
   await expect(figures).toBeHidden();
   const place = await row.boundingBox();
-  answer();
+  answer.release();
   await expect(figures).toBeVisible();
   expect(await row.boundingBox()).toEqual(place);
 });

@@ -47,7 +47,7 @@ export default function VendorInformation({ route }: Props) {
   const texts = strings.vendors;
   return (
     <CardColumn>
-      {row?.balance != null && (
+      {row.balance != null && (
         <Card
           title={texts.details.balance}
           data={[
