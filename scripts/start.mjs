@@ -34,6 +34,23 @@ ${isForPhones ? forPhones : ''}
   Ctrl-C ends it.
 `;
 
+/** Has all built that the login needs. The bundler itself tells faults in the code. */
+async function bundle() {
+  console.log('Bundling the app …');
+  const get = async (path) => (await fetch(url + path)).text();
+  const [script] = (await get('/')).match(/\/index\.ts\.bundle[^"]+/);
+  await get(script);
+  await get(script.replace('index.ts', 'src/auth/AppNavigator'));
+}
+
+/** Who opens the address before the app is bundled looks at a white page: for a minute on a small machine. */
+async function greet() {
+  // A phone gets a bundle of its own.
+  if (!isForPhones) await bundle().catch(() => {});
+  // Ctrl-C may have come first.
+  if (!app.killed) console.log(welcome);
+}
+
 /** What the bundler says while all is well. Some of it speaks of a router that this app doesn't have. */
 const smallTalk =
   /^\s*$|^(Starting|React Compiler|Using src|Skipping web setup|Waiting on|Logs for your project|Web Bundled)/;
@@ -52,7 +69,7 @@ for (const input of [app.stdout, app.stderr])
   createInterface({ input }).on('line', (line) => {
     if (!smallTalk.test(line)) console.log(line);
     // The bundler's last words before it serves.
-    if (line.startsWith('Logs for your project')) console.log(welcome);
+    if (line.startsWith('Logs for your project')) greet();
   });
 app.on('exit', (code) => process.exit(code ?? 0));
 
